@@ -3,19 +3,19 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Backend;
 
-/// <summary>The backend by itself, for several games to meet on.</summary>
+/// <summary>Runs the backend on its own, so that several games can connect to it.</summary>
 static class Program
 {
     const int UsualPort = 7433;
 
     static readonly string help = $"""
-        The backend of Velkora 3D. It serves this machine only, until Ctrl+C ends it.
+        The backend of Velkora 3D. It accepts connections from this machine only. Press Ctrl+C to stop it.
 
         Usage: Velkora.Backend [options]
 
-          --port N     listen on this port instead of {UsualPort}; 0 takes a free one
+          --port N     listen on this port instead of {UsualPort}, or on any free one with 0
           --data DIR   keep accounts, saves and scores in this folder
-          --help       show this text
+          --help       show this help
         """;
 
     static int Main(string[] arguments)
@@ -46,10 +46,10 @@ static class Program
         foreach (string[] option in arguments.Chunk(2))
         {
             string name = option[0];
-            if (name is not ("--port" or "--data")) throw new FormatException($"There is no option {name}. --help lists them all.");
+            if (name is not ("--port" or "--data")) throw new FormatException($"Unknown option {name}. Use --help to see them all.");
             if (option is not [_, not "" and var value]) throw new FormatException($"{name} needs a value.");
             if (name == "--data") folder = Path.GetFullPath(value);
-            else if (!ushort.TryParse(value, out port)) throw new FormatException($"{name} can't be {value}.");
+            else if (!ushort.TryParse(value, out port)) throw new FormatException($"{value} isn't a valid value for {name}.");
         }
         return (port, folder);
     }
@@ -65,7 +65,7 @@ static class Program
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var server = new Server(new SystemClock(), options, port);
         server.Start().GetAwaiter().GetResult();
-        Console.WriteLine($"Play on it with --server {server.Address}");
+        Console.WriteLine($"The backend is running. To play on it, start the game with --server {server.Address}");
         end.Wait();
 
         void End(PosixSignalContext signal)

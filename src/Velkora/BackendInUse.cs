@@ -2,13 +2,15 @@ using Velkora.Backend;
 
 namespace Velkora;
 
-/// <summary>The backend that the game plays on: the one that --server names, or else one of its own. It can do without any.</summary>
+/// <summary>
+/// The backend that the game uses: the one that --server names, or else a built-in one. The game can also do without any.
+/// </summary>
 sealed class BackendInUse : IDisposable
 {
     readonly Log log = Terminal.Log();
     readonly Server? own;
 
-    /// <summary>Make it before the invariant culture is set, which hides the machine's country.</summary>
+    /// <summary>Must be called before the invariant culture is set, which hides the machine's country.</summary>
     public BackendInUse(Options options)
     {
         if (options.Server != null)
@@ -33,7 +35,9 @@ sealed class BackendInUse : IDisposable
 
     public ServerLocation? Location { get; }
 
-    /// <summary>Returns at once. What the game has asked until then waits at the port.</summary>
+    /// <summary>
+    /// Starts the built-in backend without waiting for it. Anything that the game requests until it is ready waits at the port.
+    /// </summary>
     public void Start()
     {
         if (Location != null) log.Info($"The backend is at {Location.Address}");
@@ -42,5 +46,5 @@ sealed class BackendInUse : IDisposable
 
     public void Dispose() => own?.Dispose();
 
-    void DoWithout(Exception reason) => log.Error($"The game goes on without its backend. {reason.Message}");
+    void DoWithout(Exception reason) => log.Error($"The game continues without its backend. {reason.Message}");
 }

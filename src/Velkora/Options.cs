@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Velkora;
 
-/// <summary>The command line asks for something that can't be.</summary>
+/// <summary>Thrown if the command line asks for something impossible.</summary>
 sealed class OptionException(string message) : Exception(message);
 
-/// <summary>What the command line asks for.</summary>
+/// <summary>The options from the command line.</summary>
 sealed record Options
 {
     public const string Help = """
@@ -13,18 +13,18 @@ sealed record Options
 
         Usage: Velkora [options]
 
-          --level N        play this level, with a player of its own who is forgotten at the end
-          --language LL    speak this language from now on, such as de or ja
-          --data DIR       keep the player's data in this folder
-          --server ADDRESS play on the backend at this address, and start none
-          --size WxH       open the window with this size in points, such as 540x960
-          --seconds N      end by itself after so many seconds
-          --picture FILE   write the last frame as a PNG picture when the game ends
-          --debug          for testers: F1 opens a panel with levels, cheats and bots
-          --help           show this text
+          --level N        play this level without touching your save
+          --language LL    set the language, such as de or ja
+          --data DIR       keep your save in this folder
+          --server ADDRESS use the backend at this address instead of starting one
+          --size WxH       open the window at this size in points, such as 540x960
+          --seconds N      quit after this many seconds
+          --picture FILE   save the last frame as a PNG when the game quits
+          --debug          let F1 open the debug panel, with levels, cheats and bots
+          --help           show this help
         """;
 
-    /// <summary>Windows beyond this size crash some drivers.</summary>
+    /// <summary>The largest width or height of the window, in points. Larger ones crash some drivers.</summary>
     const float LargestSide = 8192;
 
     public string DataFolder { get; private set; } = Path.Combine(
@@ -57,7 +57,7 @@ sealed record Options
                 case "--picture": options.Picture = Path.GetFullPath(Value()); break;
                 case "--seconds": options.Seconds = Number(Value()); break;
                 case "--size": options.Size = Sides(Value()); break;
-                default: throw new OptionException($"There is no option {name}. --help lists them all.");
+                default: throw new OptionException($"Unknown option {name}. Use --help to see them all.");
             }
 
             string Value() =>
@@ -71,15 +71,17 @@ sealed record Options
 
             float Number(string text, float most = float.MaxValue) =>
                 float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number > 0 && number <= most
-                    ? number : throw new OptionException($"{name} can't be {arguments[i]}.");
+                    ? number : throw new OptionException($"{arguments[i]} isn't a valid value for {name}.");
         }
         return options;
     }
 
-    /// <summary>The player's token goes there, so it leaves this machine only encrypted.</summary>
+    /// <summary>
+    /// Reads the backend's address. The player's token is sent there, so it has to be encrypted once it leaves this machine.
+    /// </summary>
     static Uri Address(string text) =>
         Uri.TryCreate(text.Contains("://") ? text : "http://" + text, UriKind.Absolute, out var address)
         && address is ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true }) and { UserInfo: "", Query: "", Fragment: "" }
             ? address
-            : throw new OptionException($"--server can't be {text}: it takes an address on this machine, or one with https.");
+            : throw new OptionException($"{text} isn't a valid value for --server. Use an address on this machine, or one with https.");
 }

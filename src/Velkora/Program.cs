@@ -16,7 +16,7 @@ try
         Terminal.ShowMessage(Console.Out, Options.Help);
         return 0;
     }
-    using var backend = new BackendInUse(options); // it ends after the game, whose last saves it takes
+    using var backend = new BackendInUse(options); // disposed after the game, because it receives the last saves
     using var game = Start(options, backend.Location);
     backend.Start();
     game.Run();
@@ -36,7 +36,7 @@ static WindowHost Start(Options options, ServerLocation? server)
     CultureInfo.CurrentUICulture = CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.InvariantCulture;
 
     var content = new ContentFiles(ContentFiles.DefaultFolder);
-    if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's own files are missing: {content.Folder}");
+    if (!Directory.Exists(content.Folder)) throw new DirectoryNotFoundException($"The game's content is missing: {content.Folder}");
     var chosen = Language(options.Language, content);
 
     var world = new RuntimeOptions
@@ -70,13 +70,13 @@ static LanguageSetting? Language(string? code, ContentFiles content)
     if (code == null) return null;
     var known = LocalizationManager.Translated(content);
     return LanguageCode.Find(code) is { } language && known.Contains(language) ? language
-        : throw new OptionException($"The game doesn't speak {code}, only {string.Join(", ", known.Select(LanguageCode.Of))}.");
+        : throw new OptionException($"The game isn't available in {code}, only in {string.Join(", ", known.Select(LanguageCode.Of))}.");
 }
 
 static int Known(int level)
 {
     int last = LevelFileManager.Instance.maxLevel;
-    return level <= last ? level : throw new OptionException($"There is no level {level}, only 1 to {last}.");
+    return level <= last ? level : throw new OptionException($"There is no level {level}. Choose one from 1 to {last}.");
 }
 
 static IEnumerator EndAfter(float seconds)

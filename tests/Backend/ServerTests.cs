@@ -123,8 +123,8 @@ public sealed class ServerTests : IDisposable
 
     [Theory]
     [InlineData("--port", "--port needs a value.")]
-    [InlineData("--port 70000", "--port can't be 70000.")]
-    [InlineData("--fast", "There is no option --fast. --help lists them all.")]
+    [InlineData("--port 70000", "70000 isn't a valid value for --port.")]
+    [InlineData("--fast", "Unknown option --fast. Use --help to see them all.")]
     public async Task A_wrong_option_is_reported_with_what_is_wrong_with_it(string options, string reason)
     {
         using var program = StartAlone(options.Split(' '));
@@ -151,7 +151,7 @@ public sealed class ServerTests : IDisposable
         }
     }
 
-    /// <summary>Several saves are always under way, so that the end comes in the middle of one.</summary>
+    /// <summary>Keeps several saves under way at all times, so that the program is killed in the middle of one.</summary>
     static async Task<(SignInData Account, int Acknowledged)> SaveUntilKilled(Process program)
     {
         const int UnderWay = 8;
@@ -181,7 +181,7 @@ public sealed class ServerTests : IDisposable
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,
-            Environment = { ["DOTNET_EnableDiagnostics"] = "0" }, // a killed program would leave the files of its debugger behind
+            Environment = { ["DOTNET_EnableDiagnostics"] = "0" }, // a killed program would leave its debugger's files behind
         })!;
     }
 

@@ -3,7 +3,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content;
 
-/// <summary>Reads the files as the game does, only less forgiving.</summary>
+/// <summary>Reads the content files as the game does, but is less forgiving.</summary>
 public static class Check
 {
     public static int Run(string[] arguments)
@@ -11,7 +11,7 @@ public static class Check
         return Print(Faults(Sources.Content).Concat(LayoutCheck.Faults(LocalizationManager.Translated(Sources.Content))));
     }
 
-    /// <summary>Only the texts, and their room only in the languages that are named, if any are.</summary>
+    /// <summary>Checks only the texts. Whether they fit is checked in the languages that are named, or in all of them.</summary>
     public static int RunOnTexts(string[] codes)
     {
         var languages = codes.Length == 0 ? LocalizationManager.Translated(Sources.Content)
@@ -19,7 +19,7 @@ public static class Check
         return Print(TextCheck.Faults(Sources.Content).Concat(LayoutCheck.Faults(languages)));
     }
 
-    /// <summary>Names each fault as soon as it is found: those of files stand there before the long look at the screens.</summary>
+    /// <summary>Prints each fault as soon as it is found, so faults in files appear before the slow check of the screens.</summary>
     static int Print(IEnumerable<string> faults)
     {
         int count = 0;
@@ -28,11 +28,11 @@ public static class Check
             Console.WriteLine(fault);
             count++;
         }
-        Console.WriteLine(count == 0 ? "All is in order." : $"Faults: {count}");
+        Console.WriteLine(count == 0 ? "No problems found." : $"Problems found: {count}");
         return count == 0 ? 0 : 1;
     }
 
-    /// <param name="levelStep">With 5, only every fifth level is looked at.</param>
+    /// <param name="levelStep">With 5, only every fifth level is checked.</param>
     public static IEnumerable<string> Faults(ContentFiles content, int levelStep = 1) =>
     [
         .. ConfigCheck.Faults(content),

@@ -3,13 +3,13 @@ using Velkora.Content;
 
 Command[] commands =
 [
-    new("bots", "says how often bots win the levels, all or those that are named", Velkora.Content.Levels.WinRates.Run),
-    new("check", "names every fault in the files that people edit", Check.Run),
-    new("gallery", "writes pictures of all screens, popups and controls into a folder", Velkora.Content.Gallery.Gallery.Run),
-    new("levels", "makes the levels anew, all or those that are named", Velkora.Content.Levels.LevelMaker.Run),
-    new("sheets", "shows levels in pictures that it writes into a folder", Velkora.Content.Levels.Sheets.Run),
-    new("sounds", "plays all sounds and music anew, from their descriptions", Velkora.Content.Sounds.Recorder.Run),
-    new("texts", "checks the texts alone, and their room in all languages or those that are named (de, zh-TW)", Check.RunOnTexts),
+    new("bots", "show how often bots win each level (all, or those you name: 7 20-30)", Velkora.Content.Levels.WinRates.Run),
+    new("check", "find everything that is missing or wrong in levels, texts and config", Check.Run),
+    new("gallery", "save pictures of all screens and popups to a folder", Velkora.Content.Gallery.Gallery.Run),
+    new("levels", "rebuild levels (all, or those you name: 7 20-30)", Velkora.Content.Levels.LevelMaker.Run),
+    new("sheets", "save pictures of levels to a folder", Velkora.Content.Levels.Sheets.Run),
+    new("sounds", "rebuild sounds and music (all, or those you name)", Velkora.Content.Sounds.Recorder.Run),
+    new("texts", "check only the texts, and whether they fit (in all languages, or those you name: de zh-TW)", Check.RunOnTexts),
 ];
 
 CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
@@ -28,5 +28,5 @@ Console.WriteLine("Usage: dotnet run --project tools/Content -- COMMAND\n");
 foreach (var command in commands) Console.WriteLine($"  {command.Name,-10} {command.Purpose}");
 return wanted == "--help" ? 0 : 1;
 
-/// <summary>Does its work with the arguments after its name, and returns the program's exit code.</summary>
+/// <summary>A command of this program. It runs with the arguments after its name, and returns the exit code.</summary>
 sealed record Command(string Name, string Purpose, Func<string[], int> Run);

@@ -1,6 +1,6 @@
 namespace Velkora.Content;
 
-/// <summary>The files as they lie in the repository, not the copies that a build makes.</summary>
+/// <summary>The files in the repository itself, not the copies that a build makes.</summary>
 public static class Sources
 {
     public static ContentFiles Content { get; } = new(Path.Combine(Root, "content"));
@@ -11,7 +11,7 @@ public static class Sources
         {
             var folder = new DirectoryInfo(AppContext.BaseDirectory);
             while (!File.Exists(Path.Combine(folder.FullName, "Velkora.slnx")))
-                folder = folder.Parent ?? throw new IOException("This program works only within the game's repository.");
+                folder = folder.Parent ?? throw new IOException("Run this program from a checkout of the game's repository.");
             return folder.FullName;
         }
     }

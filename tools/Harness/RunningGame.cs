@@ -14,12 +14,12 @@ using Velkora.Services.Store;
 namespace Velkora.Harness;
 
 /// <summary>
-/// The whole game without a window, for tests and exhibits, with what a player can do to it. It begins with a new player and
-/// a backend of its own, and at its end it throws the first exception that either has logged.
+/// The whole game without a window, for tests and exhibits, with everything that a player can do to it. It starts with a new player and
+/// a backend of its own. When it is disposed, it throws the first exception that either of them has logged.
 /// </summary>
 public sealed class RunningGame : IDisposable
 {
-    /// <summary>The seconds after which a player stops waiting.</summary>
+    /// <summary>How long a player waits for something before giving up, in seconds.</summary>
     const float TimeoutSeconds = 30;
 
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("velkora-");
@@ -34,31 +34,35 @@ public sealed class RunningGame : IDisposable
         Host = NewHost();
     }
 
-    /// <summary>The device that it runs on. A restart brings a new one.</summary>
+    /// <summary>The device that the game runs on. A restart replaces it.</summary>
     public HeadlessHost Host { get; private set; }
 
     public Runtime Runtime => Host.Runtime;
 
     public string DataFolder => data.FullName;
 
-    /// <summary>The built-in one, which outlasts a restart. To play against another, arrange for that to serve the host.</summary>
+    /// <summary>
+    /// The built-in backend, which survives a restart. To play against another one, make that serve the host while arranging the start.
+    /// </summary>
     public MemoryBackend Backend { get; } = new();
 
-    /// <summary>The ad network, which shows nothing until it is told what happens.</summary>
+    /// <summary>The ad network, which shows nothing until it is told to.</summary>
     public ScriptedAds Ads => (ScriptedAds)ExternalServices.Instance.Ads;
 
-    /// <summary>The store, to answer its question without a tap.</summary>
+    /// <summary>The store, whose question can be answered here without a tap.</summary>
     public TestStore Store => (TestStore)ExternalServices.Instance.Store;
 
-    /// <summary>What the desktop has shown in this run, while the game had no focus.</summary>
+    /// <summary>The notifications that the desktop has shown in this run, while the game had no focus.</summary>
     public IReadOnlyList<Notification> Notices => ((RecordingNotifications)ExternalServices.Instance.Notifications).Shown;
 
-    /// <summary>Opens the game as the program does, and waits until the player can begin.</summary>
-    /// <param name="coins">In place of those that a new player gets.</param>
-    /// <param name="arrange">Sets up the world outside before each start: the clock, the window, servers and services.</param>
-    /// <param name="lessons">A booster or an event that is new at this level is taught. Else the player knows them all.</param>
-    /// <param name="offers">The starter pack and a game without ads are offered when they are due.</param>
-    /// <param name="content">Another folder than that beside the program, where tests have frozen records.</param>
+    /// <summary>Starts the game as the program does, and waits until the player can begin.</summary>
+    /// <param name="coins">Replaces the coins that a new player gets.</param>
+    /// <param name="arrange">Sets up the environment before each start: the clock, the window, servers and services.</param>
+    /// <param name="lessons">
+    /// Whether boosters and events that are new at this level are taught. Otherwise, the player knows them all.
+    /// </param>
+    /// <param name="offers">Whether the starter pack and the removal of ads are offered when they are due.</param>
+    /// <param name="content">The content folder. By default, it is the one beside the program, where tests have frozen records.</param>
     public static RunningGame Start(int level = 1, int? coins = null, Action<HeadlessHost>? arrange = null,
         bool lessons = false, bool offers = false, string? content = null)
     {
@@ -73,12 +77,12 @@ public sealed class RunningGame : IDisposable
         });
     }
 
-    /// <summary>Builds no more than what lives as long as the game: no scene is open, and no frame has run.</summary>
+    /// <summary>Builds only what lives as long as the game: no scene is open, and no frame has run.</summary>
     public static RunningGame Launch(Action<HeadlessHost>? arrange = null) => Begin(arrange, content: null, _ => { });
 
-    /// <summary>Closes the game and opens it again as it was opened before, with all that it has kept.</summary>
-    /// <param name="after">So long it stays closed.</param>
-    /// <param name="arrange">The world outside from now on, if that has changed.</param>
+    /// <summary>Closes the game and starts it again in the same way, with everything that it has saved.</summary>
+    /// <param name="after">How long the game stays closed.</param>
+    /// <param name="arrange">Sets up the environment from now on, if it has changed.</param>
     /// <param name="meanwhile">What happens to its files while it is closed.</param>
     public void Restart(TimeSpan after = default, Action<HeadlessHost>? arrange = null, Action? meanwhile = null)
     {
@@ -90,7 +94,7 @@ public sealed class RunningGame : IDisposable
         Host.Pace = pace;
         KeepTime();
         Arrange();
-        if (arrange == null) KeepTime(); // the old one may have set the time of the first start
+        if (arrange == null) KeepTime(); // the old callback may have set the time of the first start
         AppScene.Build();
         if (hasScenes) OpenFirstScene();
 
@@ -99,12 +103,12 @@ public sealed class RunningGame : IDisposable
 
     public void Step() => Host.Step();
 
-    /// <summary>Lets so many seconds pass, frame by frame.</summary>
+    /// <summary>Lets this many seconds pass, frame by frame.</summary>
     public void Run(float seconds) => Host.Run(seconds);
 
     /// <summary>
-    /// Lets seconds or days pass. Up to a minute is played frame by frame. A longer time passes at a stroke, as for a player
-    /// who looks away, and only its last second is played, for the timers to notice it.
+    /// Lets seconds or days pass. Up to a minute is played frame by frame. Anything longer passes at once, as for a player who looks
+    /// away, except for its last second, which is played so that the timers notice.
     /// </summary>
     public void PassTime(TimeSpan span)
     {
@@ -117,14 +121,14 @@ public sealed class RunningGame : IDisposable
         Runtime.RunFrame(0);
     }
 
-    /// <summary>Waits, frame by frame, and throws when it doesn't come about.</summary>
+    /// <summary>Runs frames until the condition is met, and throws if that takes too long.</summary>
     public void Until(Func<bool> condition, float seconds = TimeoutSeconds, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (double end = Runtime.Clock.RealTime + seconds; !condition(); Step())
-            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s in vain for {what}, with {OnScreen()}");
+            if (Runtime.Clock.RealTime >= end) throw new TimeoutException($"Waited {seconds} s for {what}, but saw {OnScreen()}");
     }
 
-    /// <summary>Waits until the player is logged in, and game and backend have settled whose progress counts.</summary>
+    /// <summary>Waits until the player is logged in, and the game and the backend have settled whose progress counts.</summary>
     public void UntilOnline()
     {
         Until(() => SignInManager.Instance!.IsLoggedIn, what: "the login");
@@ -140,10 +144,10 @@ public sealed class RunningGame : IDisposable
         return HomeManager.Existing!;
     }
 
-    /// <summary>Whether such a popup is open, and not on its way out. Asking makes none.</summary>
+    /// <summary>Whether a popup of this type is open and not already closing. Doesn't create one.</summary>
     public bool Shows<TPopup>() where TPopup : BasePopup => PopupManager.Instance!.popupStacks.Exists(popup => popup is TPopup);
 
-    /// <summary>Waits until such a popup has come completely, and so takes taps where its parts lie.</summary>
+    /// <summary>Waits until a popup of this type is fully open, so that its controls take taps.</summary>
     public TPopup Await<TPopup>() where TPopup : BasePopup
     {
         Until(() => Open() is { DoneShow: true }, what: typeof(TPopup).Name);
@@ -152,21 +156,21 @@ public sealed class RunningGame : IDisposable
         static TPopup? Open() => PopupManager.Instance!.popupStacks.OfType<TPopup>().LastOrDefault();
     }
 
-    /// <summary>The button that bears this text, as soon as a finger can reach it.</summary>
+    /// <summary>Waits until a finger can reach the button with this text, and returns it.</summary>
     public Button AwaitButton(string textKey)
     {
         Until(() => BoardPlay.FindButton(textKey) != null, what: $"a button \"{textKey}\" that can be tapped");
         return BoardPlay.FindButton(textKey)!;
     }
 
-    /// <summary>Taps the button that bears this text, as soon as a finger can reach it.</summary>
+    /// <summary>Taps the button with this text, as soon as a finger can reach it.</summary>
     public void Tap(string textKey) => Host.Tap(AwaitButton(textKey));
 
-    /// <summary>Taps the middle of an element now, or whatever covers it there.</summary>
+    /// <summary>Taps the centre of an element now, or whatever covers it there.</summary>
     public void Tap(Element element) => Host.Tap(element);
 
-    /// <summary>As many people click everything, also what a single click was meant for.</summary>
-    /// <param name="pause">The seconds from one click to the other.</param>
+    /// <summary>Clicks an element twice, as many people do everywhere, even where a single click is enough.</summary>
+    /// <param name="pause">The seconds between the two clicks.</param>
     public void DoubleClick(Element element, float pause = 0.2f)
     {
         var place = element.WindowCenter;
@@ -196,7 +200,7 @@ public sealed class RunningGame : IDisposable
         Step();
     }
 
-    /// <summary>Into the field that is being written in.</summary>
+    /// <summary>Pastes into the text field that has the focus.</summary>
     public void Paste(string text)
     {
         Runtime.TextInput.Clipboard = text;
@@ -204,10 +208,10 @@ public sealed class RunningGame : IDisposable
         Step();
     }
 
-    /// <summary>The keys of the toasts that are to be seen.</summary>
+    /// <summary>Returns the text keys of the visible toasts.</summary>
     public string[] Toasts() => [.. Texts().Where(text => text.Object.GetAbove<TextPopup>() != null).Select(text => text.key)];
 
-    /// <summary>All texts that are switched on, seen or covered.</summary>
+    /// <summary>Returns all active texts, whether they can be seen or are covered.</summary>
     public IEnumerable<LocalizedText> Texts() =>
         Runtime.Scenes.Open.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<LocalizedText>());
 
@@ -221,7 +225,7 @@ public sealed class RunningGame : IDisposable
         }
     }
 
-    /// <summary>A start that fails ends the game, which then tells what it has logged as the cause.</summary>
+    /// <summary>Starts a game. If that fails, disposes it, so that the exception it has logged is thrown as the cause.</summary>
     static RunningGame Begin(Action<HeadlessHost>? arrange, string? content, Action<RunningGame> open)
     {
         var game = new RunningGame(arrange, content);
@@ -257,7 +261,7 @@ public sealed class RunningGame : IDisposable
         StarterPackData.Instance.LastShowTime = DateTime.MaxValue;
     }
 
-    /// <summary>The scene and its popups, from below.</summary>
+    /// <summary>Describes the scene and its popups, from the bottom up.</summary>
     static string OnScreen()
     {
         var popups = PopupManager.Existing?.popupStacks.Select(popup => popup.Name) ?? [];
@@ -281,7 +285,7 @@ public sealed class RunningGame : IDisposable
         hasScenes = true;
         SceneLoader.Instance!.Init();
         Until(() => IsOpen() || Shows<InfoPopup>(), what: "the first scene, or a notice that keeps the player out");
-        Run(1); // for all that still slides in
+        Run(1); // for everything that is still sliding in
 
         static bool IsOpen() => !SceneLoader.Instance!.IsLoading && UIManager.Existing is not { UIShowCompleted: false };
     }

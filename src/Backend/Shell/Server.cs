@@ -4,8 +4,8 @@ using System.Net.Sockets;
 namespace Velkora.Backend;
 
 /// <summary>
-/// A world on a port of this machine. Making it only takes the port, so that its address is known at once: whoever calls
-/// before it has started waits in the port's queue.
+/// Runs a world on a port of this machine. The constructor only reserves the port, so that the address is known immediately.
+/// Connections made before the server has started wait in the port's queue.
 /// </summary>
 public sealed class Server : IDisposable
 {
@@ -14,7 +14,7 @@ public sealed class Server : IDisposable
     readonly WorldOptions options;
     Task<WebShell>? shell;
 
-    /// <param name="port">0 takes a free one. Throws an <see cref="IOException"/> when it can't be had.</param>
+    /// <param name="port">The port, or 0 for any free one. If it can't be used, an <see cref="IOException"/> is thrown.</param>
     public Server(IDeviceClock clock, WorldOptions options, int port = 0)
     {
         try
@@ -25,7 +25,7 @@ public sealed class Server : IDisposable
         catch (SocketException error)
         {
             listener.Dispose();
-            throw new IOException($"The port {port} can't be used: {error.Message}", error);
+            throw new IOException($"Port {port} can't be used: {error.Message}", error);
         }
         this.options = options;
         Address = new($"http://{listener.LocalEndPoint}/");
@@ -34,7 +34,7 @@ public sealed class Server : IDisposable
 
     public Uri Address { get; }
 
-    /// <summary>Returns at once. Where the start fails, the task says why, and callers are turned away.</summary>
+    /// <summary>Starts the server without blocking. If that fails, the task contains the reason, and connections are refused.</summary>
     public Task Start() => shell ??= Task.Run(async () =>
     {
         try
@@ -52,10 +52,10 @@ public sealed class Server : IDisposable
         }
     });
 
-    /// <summary>Looks into the running world, or sets its switches, between two requests.</summary>
+    /// <summary>Runs a function between two requests, to inspect the running world or to set its switches.</summary>
     public Task<T> Ask<T>(Func<World, T> question) => world.Ask(question);
 
-    /// <summary>Ends every socket by its handshake, and serves what arrives until then.</summary>
+    /// <summary>Closes every socket with a handshake, and serves what arrives until then.</summary>
     public void Dispose()
     {
         if (shell != null) Task.WaitAny(shell);

@@ -15,8 +15,8 @@ using BadHttpRequestException = Microsoft.AspNetCore.Http.BadHttpRequestExceptio
 namespace Velkora.Backend;
 
 /// <summary>
-/// HTTP and WebSocket around the world. It is Kestrel without a host: a host would take over the signals of the game that it
-/// runs in, and let the environment name further addresses.
+/// Makes the world available over HTTP and WebSocket. Uses Kestrel without a host, because a host would take over the signals
+/// of the game that it runs in, and would let environment variables add more addresses.
 /// </summary>
 sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
 {
@@ -56,7 +56,7 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
 
     public Task ProcessRequestAsync(HttpContext context) => sockets.Invoke(context);
 
-    /// <summary>What callers do wrong, such as leaving halfway or sending too much, is not worth a line.</summary>
+    /// <summary>Logs errors, except for those that clients cause, such as disconnecting halfway or sending too much.</summary>
     public void DisposeContext(HttpContext context, Exception? error)
     {
         if (error is not (null or BadHttpRequestException or IOException or OperationCanceledException)) world.Log.Exception(error);
@@ -76,19 +76,22 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
         else context.Response.StatusCode = StatusCodes.Status400BadRequest;
     }
 
-    /// <summary>Null when too many are open.</summary>
+    /// <summary>Accepts a socket. Returns null if too many are open.</summary>
     async Task<WebSocket?> Accept(HttpContext context)
     {
         try { return await context.WebSockets.AcceptWebSocketAsync(); }
         catch (InvalidOperationException error)
         {
-            world.Log.Error($"A socket was turned away. {error.Message}");
+            world.Log.Error($"A connection was refused. {error.Message}");
             context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
             return null;
         }
     }
 
-    /// <summary>Any page in the user's browser can reach the port, also under a name of its own that leads here.</summary>
+    /// <summary>
+    /// Whether a request comes from a web page. Any page in the user's browser can reach the port, even through a domain name
+    /// that points to this machine.
+    /// </summary>
     static bool IsFromAWebPage(HttpRequest request) =>
         request.Headers.ContainsKey("Origin") || request.Headers.Host.ToString().Split(':')[0] is not ("127.0.0.1" or "localhost");
 

@@ -1,10 +1,13 @@
 namespace Velkora.Backend;
 
-/// <summary>What the backend keeps. Times are milliseconds since 1970 in UTC, but playing_since is a date as DDMMYYYY.</summary>
+/// <summary>
+/// The tables of the database. Times are in milliseconds since 1970, in UTC, except for playing_since, which is a date as
+/// DDMMYYYY.
+/// </summary>
 static class Tables
 {
     public const string All = """
-        -- Real and simulated ones. A player is ranked from level 1 on, and has level 0 until the first profile arrives.
+        -- Real and simulated players. Players are ranked from level 1; a new player has level 0 until their first profile arrives.
         CREATE TABLE IF NOT EXISTS players (
             id TEXT NOT NULL UNIQUE,
             number INTEGER PRIMARY KEY,
@@ -39,7 +42,7 @@ static class Tables
             week_start INTEGER NOT NULL);
         CREATE INDEX IF NOT EXISTS groups_of_week ON league_groups (week_start);
 
-        -- A simulated player gains its pace in crowns over the week; a real one has none. A player's last seat is the one that counts.
+        -- Simulated players earn `pace` crowns over the week; real players have no pace. If a player has several seats, the latest counts.
         CREATE TABLE IF NOT EXISTS league_seats (
             number INTEGER PRIMARY KEY AUTOINCREMENT,
             league_group INTEGER NOT NULL,
@@ -62,7 +65,7 @@ static class Tables
             seen_at INTEGER NOT NULL,
             spoke_at INTEGER NOT NULL DEFAULT 0) WITHOUT ROWID;
 
-        -- No id of a team, a request, an ask or a life is given twice: a game may still hold the old one.
+        -- AUTOINCREMENT, here and below, keeps ids from being reused: a client may still hold an old one.
         CREATE TABLE IF NOT EXISTS teams (
             id INTEGER PRIMARY KEY AUTOINCREMENT,
             name TEXT NOT NULL,
@@ -94,7 +97,7 @@ static class Tables
             player TEXT NOT NULL UNIQUE,
             asked_at INTEGER NOT NULL);
 
-        -- A claimed life stays as long as its ask, which counts it. One that waits outlives the ask.
+        -- Claimed lives are kept until their request is deleted, because it counts them. Unclaimed lives outlast the request.
         CREATE TABLE IF NOT EXISTS given_lives (
             id INTEGER PRIMARY KEY AUTOINCREMENT,
             ask INTEGER NOT NULL,
@@ -105,7 +108,7 @@ static class Tables
             UNIQUE (ask, giver));
         CREATE INDEX IF NOT EXISTS lives_of_receiver ON given_lives (receiver);
 
-        -- A channel is a kind and a place: nothing for the world, a country's letters, or a team's id.
+        -- A channel has a kind and a place. The place is empty for the world chat, a country code, or a team id.
         CREATE TABLE IF NOT EXISTS chat_lines (
             id INTEGER PRIMARY KEY,
             kind INTEGER NOT NULL,
@@ -120,7 +123,7 @@ static class Tables
             player TEXT NOT NULL,
             PRIMARY KEY (kind, player)) WITHOUT ROWID;
 
-        -- When a simulated player next says something in a channel, and next asks to join a real player's team.
+        -- When the next simulated player will write in a channel (next_lines), or ask to join a real player's team (next_applicants).
         CREATE TABLE IF NOT EXISTS next_lines (
             kind INTEGER NOT NULL,
             place TEXT NOT NULL,
@@ -132,7 +135,7 @@ static class Tables
             so_far INTEGER NOT NULL,
             due_at INTEGER NOT NULL);
 
-        -- Views hold no data, so they are made anew at each start, and may change freely.
+        -- Views hold no data. They are recreated at every start, so they can be changed freely.
         CREATE TEMP VIEW profiles AS
             SELECT players.*, ifnull(teams.id, 0) AS team, ifnull(teams.name, '') AS team_name, ifnull(teams.icon, 0) AS team_icon
             FROM players LEFT JOIN members ON members.player = players.id LEFT JOIN teams ON teams.id = members.team;

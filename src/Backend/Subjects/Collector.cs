@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Velkora.Backend;
 
-/// <summary>Takes the game's own events, and keeps them for people to read: a line of JSON each, in collected.jsonl.</summary>
+/// <summary>
+/// Receives the game's analytics events, and saves them for people to read: as one line of JSON each, in collected.jsonl.
+/// </summary>
 public sealed class Collector
 {
     const int KeptInMemory = 10_000;
@@ -18,10 +20,10 @@ public sealed class Collector
         if (options.Folder != null) file = new(options.Folder, "collected");
     }
 
-    /// <summary>All that is kept, the oldest first.</summary>
+    /// <summary>All saved events, oldest first.</summary>
     public IEnumerable<string> Lines => file?.Lines ?? remembered;
 
-    /// <summary>Keeps all events of a message, or none. Gives the HTTP status, which tells the game whether to try again.</summary>
+    /// <summary>Saves all events of a message, or none. Returns the HTTP status, which tells the game whether to try again.</summary>
     internal int Take(byte[] message)
     {
         if (message.Length > World.LargestBody) return 413;
@@ -33,7 +35,7 @@ public sealed class Collector
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            log.Warning($"Events can't be kept: {error.Message}");
+            log.Warning($"Analytics events can't be saved: {error.Message}");
             return 500;
         }
     }
@@ -51,7 +53,10 @@ public sealed class Collector
         return lines;
     }
 
-    /// <summary>The events as they were written. JSON has line breaks only between its values, where a blank does as well.</summary>
+    /// <summary>
+    /// Returns the events as they were written, but without line breaks. JSON only has those between values, where a space does
+    /// the same.
+    /// </summary>
     static string[]? EventsIn(string chunk)
     {
         try

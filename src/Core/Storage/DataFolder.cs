@@ -3,21 +3,24 @@ using SQLitePCL;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>A folder that belongs to the game or to its backend alone, readable by its user only.</summary>
+/// <summary>A folder that is used only by the game or by its backend, and can be read only by its user.</summary>
 public static class DataFolder
 {
-    /// <summary>The owners, after whom their files are named. The game's own backend has a folder of that name inside the game's.</summary>
+    /// <summary>
+    /// The possible owners, whose names their files start with. The game's
+    /// built-in backend has its own folder, named "backend", inside the game's.
+    /// </summary>
     public const string Game = "game", Backend = "backend";
 
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
 
-    /// <summary>Files and folders, but nothing that only a link leads to.</summary>
+    /// <summary>Includes everything in subfolders, but nothing that is only reached through a link.</summary>
     static readonly EnumerationOptions allWithin = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
 
-    /// <summary>Opens the data file in it. One that can't be read is set aside, and a new one takes its place.</summary>
+    /// <summary>Opens the data file in a folder. If it can't be read, it is set aside and a new one replaces it.</summary>
     /// <param name="rescue">
-    /// Fills the new file from the old one, whose path it gets. With it, a file that is missing among others of its owner is
-    /// replaced, too.
+    /// Fills a new file with what it can recover from the old one, whose path it gets. If given, a missing file is also
+    /// replaced in this way, as long as there are other files of its owner.
     /// </param>
     public static SqliteConnection Open(
         string folder, Func<string, SqliteConnection> connect, Log log,
@@ -29,21 +32,21 @@ public static class DataFolder
             string path = Path.Combine(folder, $"{owner}.db");
             if (rescue != null && !File.Exists(path) && HasFilesOf(owner, folder))
             {
-                log.Error($"The saved {owner} is missing, and a new one begins.");
+                log.Error($"{owner}.db is missing, so a new one takes its place.");
                 Replace(path, MakeNew(path, connect, rescue));
             }
             try { return connect(path); }
             catch (SqliteException error) when (error.SqliteErrorCode is raw.SQLITE_CORRUPT or raw.SQLITE_NOTADB)
             {
                 string aside = Replace(path, MakeNew(path, connect, rescue));
-                log.Error($"The saved {owner} can't be read. It is kept as {aside}, and a new one begins. {error.Message}");
+                log.Error($"{owner}.db can't be read, so a new one takes its place. The old one is kept as {aside}. {error.Message}");
                 return connect(path);
             }
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             string reason = error is SqliteException { SqliteErrorCode: raw.SQLITE_BUSY }
-                ? $"the {owner} is already running with it"
+                ? $"another {owner} is already running with it"
                 : error.Message;
             throw new IOException($"The data folder {folder} can't be used: {reason}", error);
         }
@@ -51,7 +54,7 @@ public static class DataFolder
 
     static void Prepare(string folder, string owner)
     {
-        if (Directory.Exists(folder) && !BelongsTo(owner, folder)) throw new IOException("it holds other files");
+        if (Directory.Exists(folder) && !BelongsTo(owner, folder)) throw new IOException("it contains other files");
         if (OperatingSystem.IsWindows()) Directory.CreateDirectory(folder);
         else
         {
@@ -61,7 +64,10 @@ public static class DataFolder
         MakeWritable(folder);
     }
 
-    /// <summary>What is copied back from a disc is read-only. If it has to stay so, whoever writes there will say it.</summary>
+    /// <summary>
+    /// Makes everything in the folder writable, because files copied back from a disc are read-only. If that isn't possible,
+    /// the first attempt to write will report it.
+    /// </summary>
     static void MakeWritable(string folder)
     {
         foreach (string one in Directory.EnumerateFileSystemEntries(folder, "*", allWithin))
@@ -71,7 +77,7 @@ public static class DataFolder
         }
     }
 
-    /// <summary>It is empty, or holds something that the owner has put there.</summary>
+    /// <summary>Returns whether the folder is empty or contains files of this owner.</summary>
     static bool BelongsTo(string owner, string folder)
     {
         string inner = Path.Combine(folder, Backend);
@@ -83,11 +89,16 @@ public static class DataFolder
 
     static bool HasFilesOf(string owner, string folder) => HasFiles(folder, name => name.StartsWith(owner + "."));
 
-    /// <summary>Compares the names itself: under Wine 8 a pattern such as "game.*" finds nothing.</summary>
+    /// <summary>
+    /// Returns whether the folder has a matching file. It compares names
+    /// itself, because a pattern such as "game.*" finds nothing under Wine 8.
+    /// </summary>
     static bool HasFiles(string folder, Predicate<string> isWanted) =>
         Directory.EnumerateFiles(folder).Any(file => isWanted(Path.GetFileName(file)));
 
-    /// <summary>It gets its place only when it is complete. So a stop halfway leaves all as it was, for the next start.</summary>
+    /// <summary>
+    /// Creates the new file under a temporary name, so that an interruption leaves everything as it was for the next start.
+    /// </summary>
     static string MakeNew(string path, Func<string, SqliteConnection> connect, Action<SqliteConnection, string>? rescue)
     {
         string made = Path.ChangeExtension(path, "new.db");
@@ -98,7 +109,10 @@ public static class DataFolder
         return made;
     }
 
-    /// <summary>The old log goes first, for the new file must never meet it. It may be all that is left of the old one.</summary>
+    /// <summary>
+    /// Moves the new file into place and the old one aside, and returns where that went. The old write-ahead log is moved
+    /// first, because it must never be used with the new file. It may be all that is left of the old one.
+    /// </summary>
     static string Replace(string path, string made)
     {
         int number = 1;

@@ -7,20 +7,20 @@ using System.Text.Json.Serialization.Metadata;
 namespace Velkora.Core.Storage;
 
 /// <summary>
-/// Keeps a field that isn't public. The field behind a property goes by the property's name, with a small first letter:
-/// [field: Stored] on Country keeps "country".
+/// Includes a non-public field in JSON. The backing field of a property is stored under the property's name with a lower-case
+/// first letter: [field: Stored] on Country is stored as "country".
 /// </summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredAttribute : Attribute;
 
 /// <summary>
-/// Leaves a public field out. On a record's other fields it says that they are left out on purpose, and on a class that no field of
-/// this type is ever stored.
+/// Excludes a public field from JSON. On a non-public field of a record, it says that the field is left out on purpose. On a class, it
+/// excludes every field of that type.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Class)]
 public sealed class NotStoredAttribute : Attribute;
 
-/// <summary>Tells the JSON reader and writer to see the fields of a class, those of its base first, and no properties.</summary>
+/// <summary>Makes the JSON serialiser use the fields of a class, those of its base class first, and no properties.</summary>
 sealed class FieldContracts : IJsonTypeInfoResolver
 {
     const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -36,7 +36,10 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         return contract;
     }
 
-    /// <summary>A class that has no constructor without parameters is made by its shortest, from empty values.</summary>
+    /// <summary>
+    /// Returns a function that creates an object. A class without a parameterless
+    /// constructor is created with its shortest one, from empty values.
+    /// </summary>
     static Func<object> Maker(Type type)
     {
         var shortest = type.GetConstructors(OwnFields).MinBy(constructor => constructor.GetParameters().Length);
@@ -56,7 +59,7 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         (field.IsPublic ? !field.IsDefined(typeof(NotStoredAttribute)) : field.IsDefined(typeof(StoredAttribute)))
         && !field.FieldType.IsAssignableTo(typeof(Delegate)) && !field.FieldType.IsDefined(typeof(NotStoredAttribute), inherit: true);
 
-    /// <summary>Texts are never absent: where there is none, there is an empty one.</summary>
+    /// <summary>Describes a field to the serialiser. Strings are never null: an empty one is used instead.</summary>
     static JsonPropertyInfo Member(JsonTypeInfo contract, FieldInfo field)
     {
         var member = contract.CreateJsonPropertyInfo(field.FieldType, NameOf(field));
@@ -66,13 +69,15 @@ sealed class FieldContracts : IJsonTypeInfoResolver
         return member;
     }
 
-    /// <summary>What a text gives as null stays as the constructor made it, and no list has gaps.</summary>
+    /// <summary>
+    /// Replaces null with the value from the constructor, and removes null items from lists. Arrays that contain any are refused.
+    /// </summary>
     static object? ReplaceNulls(object? value, FieldInfo field, object owner)
     {
         if (field.FieldType.IsValueType) return value;
         while (value is IList list && list.Contains(null))
         {
-            if (list.IsFixedSize) throw new JsonException("A list has a gap.");
+            if (list.IsFixedSize) throw new JsonException("A list contains null.");
             list.Remove(null);
         }
         return value ?? field.GetValue(owner);

@@ -5,8 +5,8 @@ using System.Text.Json.Serialization;
 namespace Velkora.Core.Storage;
 
 /// <summary>
-/// Objects as JSON texts: fields by name, enumerations as numbers, vectors as lists of numbers. What a text leaves out
-/// keeps the value that the constructor gave it; what it names beyond the fields is passed over.
+/// Converts objects to JSON and back: fields by name, enums as numbers, vectors as lists of numbers. Fields that are missing
+/// from a text keep the value from the constructor, and unknown ones are ignored.
 /// </summary>
 public static class Json
 {
@@ -22,17 +22,19 @@ public static class Json
 
     public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);
 
-    /// <summary>The same text in UTF-8.</summary>
+    /// <summary>Returns an object as JSON in UTF-8.</summary>
     public static byte[] Bytes(object value) => JsonSerializer.SerializeToUtf8Bytes(value, value.GetType(), Options);
 
-    /// <summary>Throws a <see cref="JsonException"/> that names line and field when the text doesn't fit.</summary>
+    /// <summary>
+    /// Reads an object. If the text doesn't fit its type, throws a <see cref="JsonException"/> that names the line and field.
+    /// </summary>
     public static T Read<T>(string text) where T : notnull
     {
         try { return Present(JsonSerializer.Deserialize<T>(text, Options)); }
         catch (JsonException error) { throw Explain(error); }
     }
 
-    /// <summary>The same for a text that may say "null".</summary>
+    /// <summary>Reads an object from a text that may be "null".</summary>
     public static T? ReadOptional<T>(string text) where T : class
     {
         try { return JsonSerializer.Deserialize<T>(text, Options); }
@@ -51,7 +53,7 @@ public static class Json
         catch (JsonException error) { throw Explain(error); }
     }
 
-    static T Present<T>(T? value) => value ?? throw new JsonException("The text holds nothing", "$", 0, 0);
+    static T Present<T>(T? value) => value ?? throw new JsonException("The text is empty", "$", 0, 0);
 
     internal static JsonException Explain(JsonException error)
     {

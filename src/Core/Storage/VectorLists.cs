@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Writes a vector as the list of its numbers: [0.5, 1].</summary>
+/// <summary>Reads and writes a vector as a list of its numbers: [0.5, 1].</summary>
 sealed class VectorLists<T> : JsonConverter<T> where T : unmanaged
 {
     public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
@@ -15,7 +15,7 @@ sealed class VectorLists<T> : JsonConverter<T> where T : unmanaged
         for (int i = 0; i < numbers.Length && fits; i++)
             if (fits = reader.Read() && reader.TokenType == JsonTokenType.Number) numbers[i] = reader.GetSingle();
         if (!fits || !reader.Read() || reader.TokenType != JsonTokenType.EndArray)
-            throw new JsonException($"This takes a list of {numbers.Length} numbers");
+            throw new JsonException($"Expected a list of {numbers.Length} numbers");
         return vector;
     }
 

@@ -4,7 +4,7 @@ using Concentus.Structs;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>An Ogg file with Opus in it, cut into its packets, which are still packed.</summary>
+/// <summary>An Ogg Opus file, split into its packets, which are still encoded.</summary>
 sealed class OpusFile
 {
     public const int Rate = 48000;
@@ -13,7 +13,7 @@ sealed class OpusFile
     {
         var packets = SplitPackets(file, out long end);
         var head = packets[0].Span;
-        if (!head.StartsWith("OpusHead"u8)) throw new InvalidDataException("it holds no Opus");
+        if (!head.StartsWith("OpusHead"u8)) throw new InvalidDataException("it contains no Opus audio");
         Channels = head[9];
         PreSkip = BinaryPrimitives.ReadUInt16LittleEndian(head[10..]);
         Gain = BinaryPrimitives.ReadInt16LittleEndian(head[16..]);
@@ -25,21 +25,23 @@ sealed class OpusFile
 
     public int Channels { get; }
 
-    /// <summary>Samples in each channel.</summary>
+    /// <summary>The number of samples per channel.</summary>
     public int Count { get; }
 
-    /// <summary>So many samples before the first one only warm up the decoder.</summary>
+    /// <summary>The number of samples at the start that only warm up the decoder and are never heard.</summary>
     public int PreSkip { get; }
 
-    /// <summary>How much louder it shall play, in 1/256 decibels.</summary>
+    /// <summary>How much louder the file must be played, in 1/256 dB.</summary>
     public int Gain { get; }
 
     public ReadOnlyMemory<byte>[] Packets { get; }
 
-    /// <summary>The sample with which each packet starts, and after the last packet the end.</summary>
+    /// <summary>The first sample of each packet, followed by the end of the last packet.</summary>
     public int[] Starts { get; }
 
-    /// <summary>Each page lists the sizes of its packets in pieces of 255 bytes; a smaller piece ends a packet.</summary>
+    /// <summary>
+    /// Splits a file into packets. Each page lists the sizes of its packets in pieces of 255 bytes; a smaller piece ends a packet.
+    /// </summary>
     static List<ReadOnlyMemory<byte>> SplitPackets(ReadOnlyMemory<byte> file, out long end)
     {
         var packets = new List<ReadOnlyMemory<byte>>();
@@ -48,7 +50,7 @@ sealed class OpusFile
         for (int at = 0; at < file.Length;)
         {
             var page = file.Span[at..];
-            if (!page.StartsWith("OggS"u8)) throw new InvalidDataException("a page doesn't begin as it should");
+            if (!page.StartsWith("OggS"u8)) throw new InvalidDataException("a page has no valid header");
             if (BinaryPrimitives.ReadInt64LittleEndian(page[6..]) is var reached and >= 0) end = reached;
             var pieces = page.Slice(27, page[26]);
             at += 27 + pieces.Length;
@@ -73,10 +75,12 @@ sealed class OpusFile
         first.IsEmpty ? second : (byte[])[.. first.Span, .. second.Span];
 }
 
-/// <summary>Decodes a file while it plays.</summary>
+/// <summary>Decodes an Opus file while it plays.</summary>
 sealed class OpusSamples : ISamples
 {
-    /// <summary>After a jump the decoder needs this much before what is wanted, to sound as if it had come from the start.</summary>
+    /// <summary>
+    /// How many samples before its target the decoder must start after a jump, to sound as if it had played from the start.
+    /// </summary>
     const int WarmUp = OpusFile.Rate * 80 / 1000;
 
     const int LongestPacket = OpusFile.Rate * 120 / 1000;
@@ -125,7 +129,7 @@ sealed class OpusSamples : ISamples
         }
     }
 
-    /// <summary>The last packet may hold more than the sound does: the rest of it stays unheard.</summary>
+    /// <summary>Decodes the next packet. The last one may reach beyond the end of the sound; that part is dropped.</summary>
     bool Decode()
     {
         if (left == 0 || packet == file.Packets.Length) return false;

@@ -3,13 +3,13 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>Plays on the system's sound device. Without one it plays in silence.</summary>
+/// <summary>Plays sounds on the system's audio device, or silently if there is none.</summary>
 public sealed unsafe class SdlMixer : AudioMixer
 {
-    /// <summary>How often the voices get more of what they play: long before they run dry.</summary>
+    /// <summary>How often the voices' buffers are refilled, in milliseconds. This is far less than they hold.</summary>
     const int RefillMilliseconds = 200;
 
-    /// <summary>When more sounds than this play at once, all get softer, so that together they aren't distorted.</summary>
+    /// <summary>When more sounds than this play at once, all become quieter, so that their sum isn't distorted.</summary>
     const float Crowd = 10;
 
     readonly List<SdlVoice> voices = [];
@@ -19,7 +19,7 @@ public sealed unsafe class SdlMixer : AudioMixer
 
     public SdlMixer() => refills = new Timer(_ => FillVoices());
 
-    /// <summary>How loud the device plays: 1, or less in a crowd.</summary>
+    /// <summary>The volume of the device: 1, or less while many sounds play at once.</summary>
     public float Gain { get; private set; } = 1;
 
     public override bool IsPaused
@@ -33,14 +33,16 @@ public sealed unsafe class SdlMixer : AudioMixer
         }
     }
 
-    /// <summary>Begins to be heard, with all that already plays. Only the thread of the window may call it.</summary>
+    /// <summary>
+    /// Opens the audio device, and makes everything that is already playing audible. Must be called on the window's thread.
+    /// </summary>
     public void Open(Log log)
     {
         if (!TryOpen())
         {
-            log.Warning("There is no sound device: the game plays in silence");
+            log.Warning("No sound device was found, so the game runs without sound");
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
-            if (!TryOpen()) log.Error($"Sounds can't be played: {SDL_GetError()}");
+            if (!TryOpen()) log.Error($"Sound can't be played: {SDL_GetError()}");
         }
         foreach (var voice in voices) voice.Device = device;
     }
@@ -58,7 +60,10 @@ public sealed unsafe class SdlMixer : AudioMixer
         return voice;
     }
 
-    /// <summary>Fits the gain to the sounds that still play. Each frame asks, so that the music is back once a crowd has gone.</summary>
+    /// <summary>
+    /// Adjusts the gain to the number of sounds that are still playing. Called every frame, so that the music gets its volume
+    /// back once many others have ended.
+    /// </summary>
     public void Balance()
     {
         float gain = MathF.Min(1, MathF.Sqrt(Crowd / voices.Count(voice => voice.IsHeard)));
@@ -78,7 +83,7 @@ public sealed unsafe class SdlMixer : AudioMixer
     bool TryOpen()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
-        // Trying in vain would fill the terminal with complaints.
+        // ALSA without any sound devices would fill the terminal with error messages.
         bool isInVain = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd");
         device = isInVain ? 0 : SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device != 0) return true;
@@ -86,7 +91,10 @@ public sealed unsafe class SdlMixer : AudioMixer
         return false;
     }
 
-    /// <summary>Asks only once: a voice may fall silent at any moment, and one that goes must be destroyed.</summary>
+    /// <summary>
+    /// Destroys a voice if it has ended, and returns true in that case. It checks only once, because a voice may end at any
+    /// moment, and none may be removed without being destroyed.
+    /// </summary>
     static bool DropSilent(SdlVoice voice)
     {
         if (voice.IsHeard) return false;

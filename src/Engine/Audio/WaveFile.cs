@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Velkora.Engine.Audio;
 
-/// <summary>Plain samples of 16 bits in a WAV file.</summary>
+/// <summary>Reads WAV files with uncompressed 16-bit samples.</summary>
 static class WaveFile
 {
     public static Sound Read(string name, ReadOnlySpan<byte> file)
@@ -20,7 +20,7 @@ static class WaveFile
                 channels = BinaryPrimitives.ReadInt16LittleEndian(part[2..]);
                 rate = BinaryPrimitives.ReadInt32LittleEndian(part[4..]);
                 if (BinaryPrimitives.ReadInt16LittleEndian(part[14..]) != 16)
-                    throw new InvalidDataException("its samples don't have 16 bits");
+                    throw new InvalidDataException("its samples aren't 16-bit");
             }
             else if (kind.SequenceEqual("data"u8))
                 return new(name, rate, channels, MemoryMarshal.Cast<byte, short>(part[..size]).ToArray());

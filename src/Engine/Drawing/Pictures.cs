@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Drawing;
 
-/// <summary>The game's own art, by the names of its files without their endings: "icons/gear".</summary>
+/// <summary>The game's own art, by file name without extension, such as "icons/gear".</summary>
 public sealed class Pictures
 {
     readonly ContentFiles content = Runtime.Current.Content;
@@ -14,7 +14,7 @@ public sealed class Pictures
     {
         if (content.Has($"art/{name}.svg")) return new(() => Read($"art/{name}.svg", SvgReader.Read));
         if (content.Has($"art/{name}.png")) return new(() => Read($"art/{name}.png", ReadPixels)) { IsPhoto = true };
-        throw new FileNotFoundException($"The art has no picture \"{name}\".");
+        throw new FileNotFoundException($"There is no picture \"{name}\".");
     }
 
     SKPicture Read(string name, Func<Stream, SKPicture> read)
@@ -26,7 +26,7 @@ public sealed class Pictures
 
     static SKPicture ReadPixels(Stream file)
     {
-        using var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("It holds no picture.");
+        using var image = SKImage.FromEncodedData(file) ?? throw new InvalidDataException("It isn't a picture.");
         using var recorder = new SKPictureRecorder();
         recorder.BeginRecording(image.Info.Rect).DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         return recorder.EndRecording();

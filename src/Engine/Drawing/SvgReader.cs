@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// Reads the part of SVG that the game's art is drawn with: paths in plain colours and gradients, and groups of them. Anything
-/// else is refused, so that nothing is missing from a picture unseen.
+/// Reads the subset of SVG that the game's art uses: paths in plain colours and gradients, and groups of them. Throws for
+/// anything else, so that no part of a picture goes missing unnoticed.
 /// </summary>
 sealed class SvgReader
 {
-    /// <summary>What each element may say, beside its id.</summary>
+    /// <summary>The attributes that each element may have, besides its id.</summary>
     static readonly Dictionary<string, string[]> Known = new()
     {
         ["svg"] = ["version", "width", "height", "viewBox"],
@@ -128,7 +128,7 @@ sealed class SvgReader
                 ("rotate", [var angle]) => SKMatrix.CreateRotationDegrees(angle),
                 ("rotate", [var angle, var x, var y]) => SKMatrix.CreateRotationDegrees(angle, x, y),
                 ("matrix", [var a, var b, var c, var d, var e, var f]) => new(a, c, e, b, d, f, 0, 0, 1),
-                _ => throw new InvalidDataException($"The transform \"{part})\" isn't known."),
+                _ => throw new InvalidDataException($"The transform \"{part})\" isn't supported."),
             });
         }
         return whole;

@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>
-/// Owns everything that one running game knows. Several can live side by side, each on its own thread; the static
-/// doors of the game lead to the one of the calling thread.
+/// Owns the whole state of a running game. Several can run side by side, each on its own thread; the game's static
+/// members use the one of the calling thread.
 /// </summary>
 public sealed class Runtime : IDisposable
 {
@@ -39,11 +39,11 @@ public sealed class Runtime : IDisposable
         Application.PauseChanged.Add(paused => Audio.IsPaused = paused);
     }
 
-    /// <summary>The one of this thread. A thread that is done with it sets null.</summary>
+    /// <summary>The runtime of the calling thread. A thread that is done with it sets this to null.</summary>
     [AllowNull]
     public static Runtime Current
     {
-        get => current ?? throw new InvalidOperationException("No runtime lives on this thread");
+        get => current ?? throw new InvalidOperationException("There is no runtime on this thread");
         set => current = value;
     }
 
@@ -54,14 +54,14 @@ public sealed class Runtime : IDisposable
     public Clock Clock { get; } = new();
     public ContentFiles Content { get; }
 
-    /// <summary>Where the player's data lies. Without one it is forgotten at the end.</summary>
+    /// <summary>The folder with the player's data. If null, the data is lost when the game ends.</summary>
     public string? DataFolder { get; }
 
     public IDeviceClock Device { get; }
     public Http Http { get; }
     public InputState Input { get; } = new();
 
-    /// <summary>The language that the device is set to, such as "de-CH".</summary>
+    /// <summary>The device's language, such as "de-CH".</summary>
     public string Language { get; }
 
     public Log Log { get; }
@@ -71,12 +71,12 @@ public sealed class Runtime : IDisposable
     public Preferences Preferences { get; }
     public RandomSource Random { get; }
 
-    /// <summary>For motions and sparks, which must not use up the numbers that decide the game.</summary>
+    /// <summary>Random numbers for animations and particles, which must not change the sequence that decides the game.</summary>
     public RandomSource CosmeticRandom { get; }
 
     public RecordStore Records { get; }
 
-    /// <summary>Draws the frames, where somebody wants to see them.</summary>
+    /// <summary>Draws the frames, or null if nobody needs to see them.</summary>
     public IRenderer? Renderer { get; set; }
 
     public RoutineRunner Routines { get; }
@@ -88,7 +88,7 @@ public sealed class Runtime : IDisposable
     public ITextInput TextInput { get; set; } = new PlainTextInput();
     public Tweens Tweens { get; }
 
-    /// <summary>The one T of this runtime, made when it is first asked for.</summary>
+    /// <summary>Returns the only T of this runtime, which is created when it is first needed.</summary>
     public T Get<T>() where T : class, new()
     {
         if (services.TryGetValue(typeof(T), out var found)) return (T)found;
@@ -97,7 +97,7 @@ public sealed class Runtime : IDisposable
         return made;
     }
 
-    /// <summary>Moves the game on by one frame that took so many seconds.</summary>
+    /// <summary>Runs one frame, which starts this many seconds after the previous one.</summary>
     public void RunFrame(double seconds)
     {
         Current = this;
@@ -117,7 +117,7 @@ public sealed class Runtime : IDisposable
         Scenes.Sweep();
     }
 
-    /// <summary>Ends the game as a closed window does, then lets go of all that it held.</summary>
+    /// <summary>Ends the game, as closing its window does, and then releases everything it held.</summary>
     public void Dispose()
     {
         Current = this;

@@ -1,15 +1,15 @@
 namespace Velkora.Engine.Motion;
 
-/// <summary>A bent way through space that is travelled at an even speed.</summary>
+/// <summary>A curve through space, along which things move at a constant speed.</summary>
 public sealed class Curve
 {
-    /// <summary>The parts into which each bend is cut to measure it.</summary>
+    /// <summary>The number of pieces into which each segment is divided to measure its length.</summary>
     const int Cuts = 24;
 
-    /// <summary>Bends one after another, each with two handles between its ends.</summary>
+    /// <summary>Cubic Bézier segments that share their ends. Each has two control points in between.</summary>
     readonly Vector3[] points;
 
-    /// <summary>The length of the way up to each cut.</summary>
+    /// <summary>The length of the curve up to the start of each piece, followed by its full length.</summary>
     readonly float[] lengths;
 
     Curve(Vector3[] points)
@@ -22,13 +22,13 @@ public sealed class Curve
 
     public float Length => lengths[^1];
 
-    /// <summary>One bend from end to end, pulled by two handles.</summary>
+    /// <summary>Creates a cubic Bézier curve with two control points.</summary>
     public static Curve Bezier(Vector3 from, Vector3 handle, Vector3 otherHandle, Vector3 to) => new([from, handle, otherHandle, to]);
 
-    /// <summary>A smooth way through all the points.</summary>
+    /// <summary>Creates a smooth curve through all the points.</summary>
     public static Curve Through(params ReadOnlySpan<Vector3> stops)
     {
-        if (stops.Length < 2) throw new ArgumentException("A curve needs two points or more");
+        if (stops.Length < 2) throw new ArgumentException("A curve needs at least two points");
         var points = new Vector3[stops.Length * 3 - 2];
         for (int i = 0; i < stops.Length; i++)
         {
@@ -40,7 +40,9 @@ public sealed class Curve
         return new(points);
     }
 
-    /// <summary>The place after a share of the way. Below 0 and above 1 the curve runs on as it began and ended.</summary>
+    /// <summary>
+    /// Returns the point after this share of the length. Below 0 and above 1, the curve continues as it began and ended.
+    /// </summary>
     public Vector3 At(float share)
     {
         float way = share * Length;

@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Motion;
 
 /// <summary>
-/// Tweens after and beside each other, with pauses and calls, that move as one: they can start over, turn back, be
-/// finished and be killed together. Without an owner of its own it belongs to that of its first tween.
+/// Tweens that run one after another or side by side, with pauses and calls in between. They act as a single tween, which
+/// can be repeated, reversed, finished and killed. A sequence without an owner gets that of the first tween that has one.
 /// </summary>
 public sealed class Sequence : Tween
 {
@@ -13,10 +13,10 @@ public sealed class Sequence : Tween
 
     internal Sequence(Runtime runtime, IOwner? owner) : base(runtime, owner, 0, null, Motion.Ease.Linear) => this.runtime = runtime;
 
-    /// <summary>Goes on with this one when all before it has ended.</summary>
+    /// <summary>Adds a tween that starts when everything before it has ended.</summary>
     public Sequence Add(Tween next) => Take(next, Length);
 
-    /// <summary>Starts this one together with the one that was added last.</summary>
+    /// <summary>Adds a tween that starts together with the one added last.</summary>
     public Sequence With(Tween other) => Take(other, latest);
 
     public Sequence Pause(float seconds)
@@ -66,7 +66,7 @@ public sealed class Sequence : Tween
     Sequence Take(Tween tween, float start)
     {
         float end = start + tween.Total;
-        if (float.IsInfinity(end)) throw new ArgumentException("What never ends can't be a part of a sequence");
+        if (float.IsInfinity(end)) throw new ArgumentException("A tween that never ends can't be part of a sequence");
         tween.IsStep = true;
         Owner ??= tween.Owner;
         steps.Add((tween, start, end));

@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Objects;
 
 /// <summary>
-/// A named thing of a scene: a place and the components that give it looks and behaviour. It comes to life when it,
-/// or an object above it, is added to an open scene; until then everything on it can be wired in peace.
+/// A named object in a scene: a transform, and the components that give it its looks and behaviour. It becomes live when
+/// it, or an object above it, is added to an open scene. Until then, it can be set up without running any hooks.
 /// </summary>
 public sealed class SceneObject : IOwner
 {
@@ -29,7 +29,7 @@ public sealed class SceneObject : IOwner
     public IReadOnlyList<Component> Components => components;
     internal ObjectPool? Pool { get; set; }
 
-    /// <summary>This object's own switch.</summary>
+    /// <summary>Whether this object itself is active, even if one above it isn't.</summary>
     public bool Active
     {
         get => active;
@@ -42,12 +42,12 @@ public sealed class SceneObject : IOwner
         }
     }
 
-    /// <summary>True while this object and all above it are switched on, in an open scene.</summary>
+    /// <summary>True while this object and all above it are active, in an open scene.</summary>
     public bool IsLive { get; private set; }
 
     public T Add<T>(T component) where T : Component
     {
-        if (IsDestroyed) throw new InvalidOperationException($"{Name} is destroyed");
+        if (IsDestroyed) throw new InvalidOperationException($"{Name} has been destroyed");
         component.Object = this;
         components.Add(component);
         if (IsLive) component.UpdateIsOn();
@@ -63,7 +63,7 @@ public sealed class SceneObject : IOwner
         return null;
     }
 
-    /// <summary>The nearest T on this object or above it.</summary>
+    /// <summary>Returns the nearest T on this object or above it.</summary>
     public T? GetAbove<T>() where T : class
     {
         for (var place = Transform; place != null; place = place.Parent)
@@ -71,7 +71,7 @@ public sealed class SceneObject : IOwner
         return null;
     }
 
-    /// <summary>The first T on this object or below it, in the order of the tree.</summary>
+    /// <summary>Returns the first T on this object or below it, in tree order.</summary>
     public T? GetBelow<T>(bool includeInactive = false) where T : class
     {
         if (!active && !includeInactive) return null;
@@ -81,7 +81,7 @@ public sealed class SceneObject : IOwner
         return null;
     }
 
-    /// <summary>Every T on this object and below it, in the order of the tree.</summary>
+    /// <summary>Returns every T on this object and below it, in tree order.</summary>
     public IEnumerable<T> AllBelow<T>(bool includeInactive = false) where T : class
     {
         if (!active && !includeInactive) yield break;
@@ -91,7 +91,7 @@ public sealed class SceneObject : IOwner
             foreach (var found in child.Object.AllBelow<T>(includeInactive)) yield return found;
     }
 
-    /// <summary>Puts this object back into its pool; one without a pool is destroyed. Twice does no harm.</summary>
+    /// <summary>Puts this object back into its pool, or destroys it if it has none. Calling this twice does no harm.</summary>
     public void Despawn()
     {
         if (IsDestroyed) return;
@@ -99,10 +99,10 @@ public sealed class SceneObject : IOwner
         else Destroy();
     }
 
-    /// <summary>Ends this object, with all below it, when the frame is over.</summary>
+    /// <summary>Destroys this object, with everything below it, at the end of the frame.</summary>
     public void Destroy() => Runtime.Scenes.EndLater(this);
 
-    /// <summary>Ends this object, with all below it, now.</summary>
+    /// <summary>Destroys this object, with everything below it, immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed) return;
@@ -136,7 +136,7 @@ public sealed class SceneObject : IOwner
         Refresh();
     }
 
-    /// <summary>Switches this object, and all below it, on or off as its scene and the objects above it say.</summary>
+    /// <summary>Updates whether this object, and everything below it, is live.</summary>
     internal void Refresh()
     {
         bool live = !IsDestroyed && active && scene is { IsOpen: true } && (Transform.Parent?.Object.IsLive ?? true);

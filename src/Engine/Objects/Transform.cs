@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Objects;
 
 /// <summary>
-/// A place in the one tree that holds the models and the interface alike. Right-handed, y up; what faces the
-/// player looks along +z.
+/// The position, rotation and scale of an object, in a single tree for both the models and the UI. Coordinates are
+/// right-handed, with y up. Whatever faces the player looks along +z.
 /// </summary>
 public class Transform
 {
@@ -20,7 +20,7 @@ public class Transform
     public Transform? Parent { get; private set; }
     public IReadOnlyList<Transform> Children => children;
 
-    /// <summary>Grows with every change of the place in the world.</summary>
+    /// <summary>Increases whenever the position, rotation or scale in the world changes.</summary>
     public int Version
     {
         get { Refresh(); return version; }
@@ -56,14 +56,16 @@ public class Transform
         set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
-    /// <summary>The scale in the world, as good as it can be told below a parent that is turned and stretched.</summary>
+    /// <summary>
+    /// The scale in the world. It's only approximate for an object that is rotated below a parent with a non-uniform scale.
+    /// </summary>
     public Vector3 Scale
     {
         get { Refresh(); return scale; }
         set => LocalScale = Parent == null ? value : Divide(value, Parent.Scale);
     }
 
-    /// <summary>From this place to the world.</summary>
+    /// <summary>The matrix from local space to the world.</summary>
     public ref readonly Matrix4x4 World
     {
         get { Refresh(); return ref world; }
@@ -78,7 +80,7 @@ public class Transform
     public Vector3 ToLocal(Vector3 point) =>
         Matrix4x4.Invert(World, out var back) ? Vector3.Transform(point, back) : Vector3.Zero;
 
-    /// <summary>The place among the parent's children; a number past the end means the last one.</summary>
+    /// <summary>The index among the parent's children. Any number past the end makes this the last one.</summary>
     public int SiblingIndex
     {
         get => Parent?.children.IndexOf(this) ?? 0;
@@ -92,13 +94,14 @@ public class Transform
     }
 
     /// <summary>
-    /// Moves this object, with all below it, under another one; either it stays where it is in the world, or it keeps its local values.
+    /// Moves this object, with everything below it, to another parent. It keeps either its position, rotation and scale
+    /// in the world, or its local ones.
     /// </summary>
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         if (parent == Parent) return;
         for (var above = parent; above != null; above = above.Parent)
-            if (above == this) throw new InvalidOperationException($"{Object.Name} can't lie below itself");
+            if (above == this) throw new InvalidOperationException($"{Object.Name} can't be its own child");
 
         var (oldPosition, oldRotation, oldScale) = (Position, Rotation, Scale);
         var before = Parent;
@@ -120,7 +123,9 @@ public class Transform
         return false;
     }
 
-    /// <summary>Below 0 when it comes before the other one in the order of the tree, where parents come before their children.</summary>
+    /// <summary>
+    /// Compares the positions in the tree, where parents come before their children. Negative if this one comes before the other.
+    /// </summary>
     public int CompareInTree(Transform other)
     {
         if (this == other) return 0;
@@ -132,7 +137,7 @@ public class Transform
         return one.SiblingIndex.CompareTo(two.SiblingIndex);
     }
 
-    /// <summary>Says that the world has to be worked out anew, here and below.</summary>
+    /// <summary>Marks the world matrix as outdated, here and in everything below.</summary>
     protected void Changed()
     {
         if (isStale) return;
@@ -141,16 +146,16 @@ public class Transform
         foreach (var child in children) child.Changed();
     }
 
-    /// <summary>Its place, turn or scale below its parent changed.</summary>
+    /// <summary>Called when the local position, rotation or scale has changed.</summary>
     protected virtual void Moved() => Changed();
 
-    /// <summary>It lies below another parent now; its place in the world, if it is to be kept, is restored after this.</summary>
+    /// <summary>Called when the parent has changed. If the place in the world is to be kept, it is restored after this.</summary>
     protected virtual void ParentChanged(bool keepWorld) { }
 
-    /// <summary>A child came, left, was switched on or off, or changed its place in the order.</summary>
+    /// <summary>Called when a child has been added, removed, activated, deactivated or reordered.</summary>
     protected internal virtual void ChildrenChanged() { }
 
-    /// <summary>The kind of place that an object made below this one gets.</summary>
+    /// <summary>Creates the transform of a new object below this one.</summary>
     protected internal virtual Transform MakeChild() => new();
 
     void Refresh()

@@ -4,20 +4,19 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// Everything that one canvas shows, flat and in the order of painting. Lengths are the window's points, counted from
-/// the canvas's pivot.
+/// A flat list of everything that one canvas shows, in painting order. Lengths are in window points, measured from the canvas's pivot.
 /// </summary>
 sealed class PaintList
 {
     enum Kind { Element, Clip, Fade, End }
 
-    /// <param name="Place">From the upper left corner of its rectangle to the canvas.</param>
-    /// <param name="Area">What it paints on, as far as it isn't clipped; of a fading group, all that is in it.</param>
+    /// <param name="Place">Maps painting coordinates, from the rectangle's upper left corner, to the canvas.</param>
+    /// <param name="Area">The area it paints, after clipping. For a fading group, the area of everything in it.</param>
     readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Place, SKRect Area);
 
     readonly record struct Target(Element Element, Matrix3x2 Place, SKRect? Clip);
 
-    /// <summary>What holds for everything below an object.</summary>
+    /// <summary>The state that an object passes on to everything below it.</summary>
     readonly record struct InheritedState(Matrix3x2 Place, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
 
     readonly List<Target> targets = [];
@@ -25,16 +24,16 @@ sealed class PaintList
     int round, lastIndex;
     SKRect changed;
 
-    /// <summary>The points of one unit when it was last collected.</summary>
+    /// <summary>The number of points per layout unit when the list was last collected.</summary>
     public float Unit { get; private set; }
 
-    /// <summary>All that is painted on.</summary>
+    /// <summary>The bounding box of everything painted.</summary>
     public SKRect Area { get; private set; }
 
-    /// <summary>The colour of all that is painted, if it has only one.</summary>
+    /// <summary>The colour of the whole canvas, if it shows nothing but one plain element.</summary>
     public Color? Plain => steps is [{ What: Element only }] ? only.Plain : null;
 
-    /// <summary>Goes through the canvas anew and returns the area that looks different than before.</summary>
+    /// <summary>Collects the canvas's elements again and returns the area that has changed.</summary>
     public SKRect Collect(Canvas canvas)
     {
         (steps, before) = (before, steps);
@@ -50,7 +49,7 @@ sealed class PaintList
         return changed;
     }
 
-    /// <summary>The elements that take touches at this point, the uppermost first.</summary>
+    /// <summary>Finds the elements that receive touches at this point, topmost first.</summary>
     public void Find(Vector2 point, List<Element> found)
     {
         for (int i = targets.Count - 1; i >= 0; i--)
@@ -68,7 +67,7 @@ sealed class PaintList
         return null;
     }
 
-    /// <param name="below">Paints only what stands on this object and below it.</param>
+    /// <param name="below">If given, paints only this object and everything below it.</param>
     public void Paint(SKCanvas canvas, Log log, Transform? below = null)
     {
         var visible = canvas.LocalClipBounds;
@@ -115,7 +114,11 @@ sealed class PaintList
         for (int i = 0; i < components.Count && !isRoot; i++)
         {
             if (components[i] is not CanvasGroup { IsOn: true } group) continue;
-            inherited = inherited with { Opacity = inherited.Opacity * group.Alpha, IsTouchable = inherited.IsTouchable && group.TakesTouches };
+            inherited = inherited with
+            {
+                Opacity = inherited.Opacity * group.Alpha,
+                IsTouchable = inherited.IsTouchable && group.TakesTouches,
+            };
             if (group.Alpha == 0) return;
             if (group.Alpha < 1) Open(Kind.Fade, group, default, ref ends);
         }
@@ -132,7 +135,11 @@ sealed class PaintList
         {
             var child = place.Children[i];
             if (child.Object.IsLive && child is not RectTransform { Canvas: not null })
-                Collect(child, inherited with { Place = UiGeometry.ToParent(child) * inherited.Place, Depth = inherited.Depth + child.LocalPosition.Z });
+                Collect(child, inherited with
+                {
+                    Place = UiGeometry.ToParent(child) * inherited.Place,
+                    Depth = inherited.Depth + child.LocalPosition.Z,
+                });
         }
         if (first < steps.Count && steps[first].Kind == Kind.Fade) steps[first] = steps[first] with { Area = AreaFrom(first) };
         for (; ends > 0; ends--) steps.Add(new(Kind.End, null, default, default));

@@ -1,21 +1,24 @@
 namespace Velkora.Game.Board;
 
-/// <summary>Makes a level that can be played out of a toy's shapes.</summary>
+/// <summary>Builds a playable level from the shapes of a toy.</summary>
 public static class LevelModel
 {
     /// <summary>
-    /// The area in which a finger hits a screw, as many times as wide as the screw, and high enough to be hit from the side. It
-    /// ends below the upper side of the next shell, so that a plate there covers it.
+    /// The enlarged hit area of a screw: its width relative to the screw head, and its height, which lets the screw be hit from the
+    /// side. It ends below the top of the next shell, so that a plate there covers it.
     /// </summary>
     const float WideArea = 2.2f, WideHeight = 0.08f;
 
-    /// <summary>By this name the first lesson finds the screw that it points at.</summary>
+    /// <summary>The name of the screw that the first lesson points at.</summary>
     public const string LessonScrew = "ScrewWrapper_tut";
 
-    /// <summary>Just below the top of a screw's head: right above that the next shell begins.</summary>
+    /// <summary>
+    /// The height at which the check for blockers starts: just below the top of the screw's head, because the next shell begins right
+    /// above it.
+    /// </summary>
     const float ProbeStart = 0.037f;
 
-    /// <summary>The level lies detached, to be placed in the play scene.</summary>
+    /// <summary>Builds the level. It isn't part of any scene yet.</summary>
     public static SceneObject Build(Toy toy, LevelData data)
     {
         var level = new SceneObject("Level");
@@ -32,7 +35,7 @@ public static class LevelModel
         return level;
     }
 
-    /// <summary>The wood stops fingers and falling pieces, but blocks no screw.</summary>
+    /// <summary>Builds a wooden core. It stops taps and falling pieces, but blocks no screw.</summary>
     static void BuildCore(ToyCore core, Transform level)
     {
         var place = new SceneObject("Core", level) { Layer = BoardLayer.Piece };
@@ -85,10 +88,15 @@ public static class LevelModel
                 Mesh = shape.Shape.Body,
                 Material = ToyMaterials.Plastic,
                 Tint = Tints.Of(shape.Tint),
-                VisibleSide = shape.Shell == 0 ? front : null, // what lies flat on the core can't be seen from behind
+                VisibleSide = shape.Shell == 0 ? front : null, // a plate that lies flat on the core can't be seen from behind
             }),
             Marks = BuildPrints(shape.Prints, place),
-            Shadow = place.Add(new MeshRenderer { Mesh = shape.Shape.ContactShadow, Material = ToyMaterials.PlateShadow, VisibleSide = front }),
+            Shadow = place.Add(new MeshRenderer
+            {
+                Mesh = shape.Shape.ContactShadow,
+                Material = ToyMaterials.PlateShadow,
+                VisibleSide = front,
+            }),
         });
     }
 
@@ -100,7 +108,7 @@ public static class LevelModel
             place.Add(new MeshRenderer { Mesh = print.Mesh, Material = ToyMaterials.Wood, Tint = Tints.Of(print.Tint) });
     }
 
-    /// <summary>It lies around its middle, and its z points along its screws, about which it swings.</summary>
+    /// <summary>Builds a decoration. Its origin is its centre, and its z axis points along its screws, around which it swings.</summary>
     static void BuildDecoration(ToyDecoration shape, List<Screw> screws, Transform level)
     {
         Vector3[] corners = [.. shape.Parts.SelectMany(part => part.Hulls).SelectMany(hull => hull)];

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace Velkora.Game.Player;
 
 /// <summary>
-/// What the player wins is noted in a journal before it is shown, and credited when the show ends, or when the game is
-/// next there to do it. It leaves the journal in the same step in which it is credited, so it is paid exactly once.
+/// Prizes are added to a journal before they are shown. They are credited when their animation ends or, if the game closes before that,
+/// when it is next started. Each prize leaves the journal in the transaction that credits it, so it is paid exactly once.
 /// </summary>
 partial class UserAssistant
 {
@@ -19,7 +19,7 @@ partial class UserAssistant
             try { return Json.Read<SerializableList<PendingReward>>(text).list; }
             catch (JsonException error)
             {
-                Runtime.Current.Log.Error($"The waiting rewards can't be read, and are set aside. {error.Message}");
+                Runtime.Current.Log.Error($"The pending rewards can't be read, and were set aside. {error.Message}");
                 Preferences.Set($"{KEY_PENDINGREWARDS}-unreadable", text);
                 Preferences.Delete(KEY_PENDINGREWARDS);
                 return [];
@@ -38,7 +38,7 @@ partial class UserAssistant
 
     public static void AddPenddingRewards(string source, Invt prizeInvt) => AddPenddingRewards(source, prizeInvt.ToPrizeData());
 
-    /// <summary>Notes the prizes, with those of the same source that still wait.</summary>
+    /// <summary>Adds prizes to the journal, to any from the same source that are still waiting there.</summary>
     public static void AddPenddingRewards(string source, PrizeData[] prizeDatas)
     {
         var journal = Journal;
@@ -48,13 +48,13 @@ partial class UserAssistant
         Journal = journal;
     }
 
-    /// <summary>Forgets the prizes: nobody gets them.</summary>
+    /// <summary>Removes the prizes from the journal without crediting them.</summary>
     public static void RemovePenddingReward(string source) => Journal = Journal.FindAll(reward => reward.source != source);
 
-    /// <summary>The show is over.</summary>
+    /// <summary>Credits the prizes from a source. Called when their animation has ended.</summary>
     public static void ApplyPenddingRewards(string source) => PayFromJournal(reward => reward.source == source);
 
-    /// <summary>No show is left that could end.</summary>
+    /// <summary>Credits all prizes in the journal. Called when no animation is left that could do so.</summary>
     public static void CheckPenddingRewards() => PayFromJournal(_ => true);
 
     public static void ClaimPrize(PrizeData prizeData, string sourceID) => ClaimPrizes([prizeData], sourceID);
@@ -62,7 +62,7 @@ partial class UserAssistant
     public static void ClaimPrizes(IEnumerable<PrizeData> prizeDatas, string sourceID) =>
         DataPersistent.RunInTransaction(() => Credit([new() { source = sourceID, prizes = [.. prizeDatas] }]));
 
-    /// <summary>False, and nothing is taken, when the player has too few coins.</summary>
+    /// <summary>Spends coins. If the player doesn't have enough, returns false and takes nothing.</summary>
     public static bool SpendCoin(int number, string sourceID, string reason)
     {
         if (PlayerStatus.Instance.Coin < number) return false;
@@ -70,7 +70,10 @@ partial class UserAssistant
         return true;
     }
 
-    /// <summary>Where the disk refuses, the rewards are back in the journal, and so they are taken back from the player.</summary>
+    /// <summary>
+    /// Credits prizes and removes them from the journal. If that can't be saved, they go back into the journal, and are taken back from
+    /// the player.
+    /// </summary>
     static void PayFromJournal(Predicate<PendingReward> isDue)
     {
         var journal = Journal;

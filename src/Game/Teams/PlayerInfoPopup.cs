@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Another player's profile, as the backend has it now.</summary>
+/// <summary>Shows another player's profile, as currently known to the backend.</summary>
 public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
 {
     const string NoConnection = "text_popup_text_problemwithinternet";
@@ -19,12 +19,16 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
     {
         var frame = new Dialog("player_popup_text_title");
         var card = new ProfileCard(frame.Body);
-        return frame.Finish(new PlayerInfoPopup { card = card, objLoading = card.AvatarBackground.AddTurningScrews(96, Place.Fill()).Object });
+        return frame.Finish(new PlayerInfoPopup
+        {
+            card = card,
+            objLoading = card.AvatarBackground.AddTurningScrews(96, Place.Fill()).Object,
+        });
     }
 
     public static PlayerInfoPopup Create() => PopupManager.CreateNewInstance<PlayerInfoPopup>(PopupID.PlayerInfoPopup)!;
 
-    /// <param name="onLoadDone">Is called after the reply, whatever that says, unless the popup has gone or shows somebody else.</param>
+    /// <param name="onLoadDone">Called after any reply, even an error, unless the popup has closed or shows somebody else by then.</param>
     public void Show(string playerId, Action? onLoadDone = null)
     {
         card.ShowPlayer("........", 0);
@@ -38,8 +42,8 @@ public sealed class PlayerInfoPopup : InstantiateSingletonPopup<PlayerInfoPopup>
         });
     }
 
-    /// <summary>A bot of a board wears its own name and picture over the profile that it was made from.</summary>
-    /// <param name="addLevel">The levels that it has played beyond that profile's.</param>
+    /// <summary>Shows the profile that a leaderboard's bot was made from, but with the bot's own name, avatar and level.</summary>
+    /// <param name="addLevel">The number of levels that the bot has completed beyond that profile's.</param>
     public void ShowFakeProfile(string playerId, string? name, int avatarId, int addLevel) => Show(playerId, () =>
     {
         card.ShowPlayer(name, avatarId);

@@ -1,6 +1,6 @@
 namespace Velkora.Services.Ads;
 
-/// <summary>An ad network that does what a test says. As it comes, it has rewarded ads and a banner, but no interstitials.</summary>
+/// <summary>An ad network controlled by a test. By default, it has rewarded ads and a banner, but no interstitials.</summary>
 public sealed class ScriptedAds : IAdNetwork
 {
     public string Platform => "scripted";
@@ -20,7 +20,10 @@ public sealed class ScriptedAds : IAdNetwork
     }
 }
 
-/// <summary>To have its events come in another order than its methods give, raise them with <see cref="Info"/>.</summary>
+/// <summary>
+/// A full-screen ad controlled by a test. To raise its events in a different
+/// order than its methods do, invoke them with <see cref="Info"/>.
+/// </summary>
 public sealed class ScriptedAd(string format) : FullScreenAd
 {
     public const double Revenue = 0.01;
@@ -28,7 +31,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
     bool isLoading;
     string? placement;
 
-    /// <summary>Loads succeed at once. Without it they wait, until it is set or <see cref="FailToLoad"/> is called.</summary>
+    /// <summary>Whether loading succeeds immediately. If not, it waits until this is set or <see cref="FailToLoad"/> is called.</summary>
     public bool Fills
     {
         get;
@@ -39,7 +42,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
         }
     }
 
-    /// <summary>The game waits for the ad to show.</summary>
+    /// <summary>Whether the game is waiting for the ad to show.</summary>
     public bool IsAsked { get; private set; }
 
     public int Loads { get; private set; }
@@ -68,7 +71,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
         RevenuePaid.Invoke(Info);
     }
 
-    /// <summary>The player sees it to its end.</summary>
+    /// <summary>Simulates a player who watches the ad to its end.</summary>
     public void Watch()
     {
         Display();
@@ -76,7 +79,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
         Hidden.Invoke(Info);
     }
 
-    /// <summary>The player leaves before the reward.</summary>
+    /// <summary>Simulates a player who closes the ad before the reward.</summary>
     public void Skip()
     {
         Display();
@@ -85,7 +88,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
 
     AdInfo Answer()
     {
-        if (!IsAsked) throw new InvalidOperationException("The game has asked for no ad.");
+        if (!IsAsked) throw new InvalidOperationException("The game hasn't asked for an ad.");
         IsAsked = false;
         return Info;
     }

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Velkora.Services.Analytics;
 
 /// <summary>
-/// Writes all that is sent into a file for people to read, one JSON object a line. A full file makes room for a new one,
-/// and the last few are kept. No frame waits for the disk.
+/// Writes all analytics to a file for people to read, as one JSON object per line. When the file is full, a new one is started,
+/// and only the last few are kept. No frame waits for the disk.
 /// </summary>
 public sealed class EventFile : IAnalyticsSink
 {
@@ -63,7 +63,9 @@ public sealed class EventFile : IAnalyticsSink
         }, runtime.Log.Exception);
     }
 
-    /// <summary>False when the disk takes no more. The game goes on without this file then.</summary>
+    /// <summary>
+    /// Writes all waiting lines. Returns false if the disk can't be written, in which case the game continues without this file.
+    /// </summary>
     bool Write()
     {
         lock (writing)
@@ -74,7 +76,7 @@ public sealed class EventFile : IAnalyticsSink
             {
                 isBroken = true;
                 waiting.Clear();
-                runtime.Log.Warning($"No more events are written: {error.Message}");
+                runtime.Log.Warning($"Analytics events are no longer written: {error.Message}");
             }
             return !isBroken;
         }
@@ -96,7 +98,7 @@ public sealed class EventFile : IAnalyticsSink
         return details;
     }
 
-    /// <summary>Nothing else runs any more when the program crashes, so this is written at once.</summary>
+    /// <summary>Writes a crash to the file immediately, because nothing else will run afterwards.</summary>
     void WriteCrash(object sender, UnhandledExceptionEventArgs crash)
     {
         Add(("crash", $"{crash.ExceptionObject}"));

@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Velkora.Services.Links;
 
-/// <summary>Starts the desktop's own opener. The link is one argument, and no shell reads it.</summary>
+/// <summary>Opens links with the desktop's own launcher. The link is passed as a single argument, and no shell interprets it.</summary>
 public sealed class DesktopLinks : ILinks
 {
     public bool Open(string link)
@@ -16,7 +16,7 @@ public sealed class DesktopLinks : ILinks
         }
         catch (Win32Exception error)
         {
-            Runtime.Current.Log.Warning($"Nothing here opens links: {error.Message}");
+            Runtime.Current.Log.Warning($"This system can't open links: {error.Message}");
             return false;
         }
     }

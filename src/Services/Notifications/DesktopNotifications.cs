@@ -3,17 +3,17 @@ using Velkora.Engine.Drawing;
 namespace Velkora.Services.Notifications;
 
 /// <summary>
-/// Lets the desktop show them, all with one icon, and without channels or badges. A minimised game runs no frames, so a timer
-/// looks for what is due.
+/// Shows notifications on the desktop, all with the same icon and without channels or badges. A minimised game runs no frames,
+/// so a timer checks what is due.
 /// </summary>
-/// <param name="iconName">One of the game's pictures.</param>
+/// <param name="iconName">The name of one of the game's pictures.</param>
 public sealed class DesktopNotifications(string iconName) : NotificationScheduler
 {
     static readonly TimeSpan beat = TimeSpan.FromSeconds(1);
 
     readonly Lock gate = new();
 
-    /// <summary>The desktop's own numbers, by the ids of what it shows. Only the errands touch them.</summary>
+    /// <summary>The desktop's own numbers for the notifications that it shows, by their IDs. Only queued calls may access this.</summary>
     readonly Dictionary<int, uint> shown = [];
 
     Task pendingCalls = Task.CompletedTask;
@@ -46,7 +46,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
         int id = notification.Id!.Value;
         Remove(id);
         if (SystemNotices.Show(notification.Title, notification.Body, icon) is not 0 and var number) shown[id] = number;
-        else Runtime.MainThread.Post(() => Runtime.Log.Warning("Nothing here shows notifications"));
+        else Runtime.MainThread.Post(() => Runtime.Log.Warning("This system can't show notifications"));
     });
 
     void Remove(int id)
@@ -54,7 +54,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
         if (shown.Remove(id, out uint number)) SystemNotices.Remove(number);
     }
 
-    /// <summary>The desktop may take its time, so a worker talks to it, about one thing after the other.</summary>
+    /// <summary>Queues a call to the desktop. Calls may be slow, so they run on another thread, one after the other.</summary>
     void Ask(Action call)
     {
         lock (gate) pendingCalls = pendingCalls.ContinueWith(_ => Runtime.Log.Guard(call));

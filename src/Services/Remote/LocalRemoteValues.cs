@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Velkora.Services.Remote;
 
-/// <summary>Plays the server's part with a file that people can edit. Like a real one it can also be out of reach.</summary>
+/// <summary>Simulates the server with a file that people can edit. Like a real one, it can also be unreachable.</summary>
 public sealed class LocalRemoteValues : IRemoteValues
 {
     public const string File = "remote-values.json";
@@ -19,13 +19,15 @@ public sealed class LocalRemoteValues : IRemoteValues
         active = LoadActivated();
     }
 
-    /// <summary>What the server answers. When it throws, the fetch has failed.</summary>
+    /// <summary>Returns the server's values. If it throws, the fetch has failed.</summary>
     public Func<IReadOnlyDictionary<string, string>> Server { get; set; }
 
     public bool IsOffline { get; set; }
     public FetchStatus LastFetch { get; private set; } = FetchStatus.Pending;
 
-    /// <summary>Each value as the text that a server would send: records may stand in the file as they are.</summary>
+    /// <summary>
+    /// Reads a file of values, each as the text that a server would send. JSON objects may be written in the file as they are.
+    /// </summary>
     public static Dictionary<string, string> Read(string file) =>
         Json.Read<Dictionary<string, JsonElement>>(file).ToDictionary(
             value => value.Key,
@@ -51,7 +53,7 @@ public sealed class LocalRemoteValues : IRemoteValues
 
         void Fail(Exception error)
         {
-            runtime.Log.Warning($"No remote values: {error.Message}");
+            runtime.Log.Warning($"Remote values can't be fetched: {error.Message}");
             LastFetch = FetchStatus.Failure;
             done();
         }

@@ -1,9 +1,12 @@
 namespace Velkora.Services.Review;
 
-/// <summary>A desktop has no store, so no sheet shows, as when a store holds it back. The request is noted in the log.</summary>
+/// <summary>
+/// Shows no review dialog, because a desktop has no app store. To the game,
+/// it looks as if a store had held the dialog back. The request is logged.
+/// </summary>
 public sealed class DesktopReview : IReviewClient
 {
-    /// <summary>How often the sheet was asked for.</summary>
+    /// <summary>How often the review dialog was requested.</summary>
     public int Launches { get; private set; }
 
     public ReviewOperation RequestReviewFlow() => new() { IsDone = true };
@@ -11,7 +14,7 @@ public sealed class DesktopReview : IReviewClient
     public ReviewOperation LaunchReviewFlow(object? reviewInfo)
     {
         Launches++;
-        Runtime.Current.Log.Info("A review was asked for. There is no store here that could show its sheet.");
+        Runtime.Current.Log.Info("The game asked for a review, but there is no store here to show the form.");
         return new() { IsDone = true };
     }
 }

@@ -4,23 +4,23 @@ using Velkora.Engine.Objects;
 namespace Velkora.Services.Store;
 
 /// <summary>
-/// A store in which no money moves. It asks about one purchase after the other, and whoever listens to <see cref="Changed"/>
-/// lets the player answer. A test answers by itself.
+/// A store that moves no real money. It asks about one purchase at a time: listen to <see cref="Changed"/> to let the player
+/// answer. Tests answer directly.
 /// </summary>
 public sealed class TestStore : IStore
 {
     readonly Queue<StoreProduct> questions = [];
     IStoreListener? listener;
 
-    /// <summary>False plays a store that can't be reached.</summary>
+    /// <summary>Whether the simulated store can be reached.</summary>
     public bool IsOpen { get; set; } = true;
 
     public Dictionary<string, StoreProduct> Products { get; } = [];
 
-    /// <summary>The purchase that waits for an answer.</summary>
+    /// <summary>The product whose purchase is waiting for an answer, if any.</summary>
     public StoreProduct? PendingPurchase => questions.TryPeek(out var product) ? product : null;
 
-    /// <summary><see cref="PendingPurchase"/> is another now.</summary>
+    /// <summary>Raised when <see cref="PendingPurchase"/> has changed.</summary>
     public Event Changed { get; } = new();
 
     public void Initialize(IReadOnlyList<(string Id, decimal Dollars)> listPrices, IStoreListener listener)
@@ -46,7 +46,7 @@ public sealed class TestStore : IStore
 
     StoreProduct Answer()
     {
-        if (!questions.TryDequeue(out var product)) throw new InvalidOperationException("The game has asked for no purchase.");
+        if (!questions.TryDequeue(out var product)) throw new InvalidOperationException("The game hasn't asked for a purchase.");
         Changed.Invoke();
         return product;
     }

@@ -2,10 +2,12 @@ namespace Velkora.Game.Tests.Content;
 
 public sealed class CheckTests
 {
-    /// <summary>All levels take a minute. CI asks for them.</summary>
+    /// <summary>Every seventh level is checked unless CI asks for all, which takes a minute.</summary>
     static readonly int levelStep = Environment.GetEnvironmentVariable("VELKORA_ALL_LEVELS") == null ? 7 : 1;
 
-    /// <summary>Long words, wide letters and a script of the system stand for all languages, unless CI asks for these too.</summary>
+    /// <summary>
+    /// Three languages with long words, wide letters and a system font stand for all others, unless CI asks for those, too.
+    /// </summary>
     static readonly List<LanguageSetting> languages = Environment.GetEnvironmentVariable("VELKORA_ALL_LANGUAGES") == null
         ? [LanguageSetting.German, LanguageSetting.Russian, LanguageSetting.Japanese]
         : LocalizationManager.Translated(Sources.Content);
@@ -37,7 +39,7 @@ public sealed class CheckTests
     [InlineData("config/DailyLoginConfig.json", """{"configManager":{"rewards":[{"prizeID":22,"prizeNum":1}]}}""",
         "rewards[0].prizeID: 1 of WoodenChest pays nothing")]
     [InlineData("remote-values.json", """{"DailyLoginConfig":{"special":{"chestPrizeIDs":[0,0],"chestPrizeCount":[1,2]}}}""",
-        "special.chestPrizeIDs: Coin comes twice")]
+        "special.chestPrizeIDs: Coin appears twice")]
     [InlineData("config/Prices.json", "{}", "no class has this name")]
     [InlineData("remote-values.json", "{ \"IapAtLevel\": 1,", "Line 1")]
     [InlineData("remote-values.json", "{ \"gold_start_config\": \"many\" }", "gold_start_config")]
@@ -48,7 +50,7 @@ public sealed class CheckTests
     [InlineData("remote-values.json", """{"LiveOpsConfig":{"s":[{"i":16,"l":7},{"i":16,"l":7}]}}""", "LiveOpsConfig: field s: Lava")]
     [InlineData("remote-values.json", """{"LiveOpsConfig":{"s":[{"i":16,"l":7}]}}""", "LiveOpsConfig: field s: Piggy_Bank has no schedule")]
     [InlineData("remote-values.json", """{"HardThresholdConfig":{"h":[{"level":3}]}}""", "HardThresholdConfig: Line 1, field h[0].level")]
-    [InlineData("remote-values.json", """{"CountryTestPlaytimeConfig":{"p":[{"c":["DE"]}]}}""", "field p[0].c: \"DE\" is no country")]
+    [InlineData("remote-values.json", """{"CountryTestPlaytimeConfig":{"p":[{"c":["DE"]}]}}""", "field p[0].c: \"DE\" isn't a country")]
     [InlineData("remote-values.json", """{"LevelRemoteConfig":{"l":[{"a":{"s":1,"l":[{"l":7}]}}]}}""", "l[0].a.l: the set Option_1 has no")]
     [InlineData("remote-values.json", """{"LevelRemoteConfig":{"l":[{"a":{"g":["A1"]}}]}}""", "l[0].a.s: this slot is for the set 1")]
     [InlineData("remote-values.json", """{"AllAbTestData":{"allABTests":[{"_endTimeStr":"31/02/2025"}]}}""",
@@ -71,7 +73,7 @@ public sealed class CheckTests
         Assert.Contains(faults, fault => fault.StartsWith(file) && fault.Contains(expected));
     }
 
-    /// <summary>Names each fault in full, where a list would be cut off.</summary>
+    /// <summary>Shows each fault in full. An assertion about a list would cut them off.</summary>
     static void AssertNone(IEnumerable<string> faults)
     {
         string all = string.Join('\n', faults);

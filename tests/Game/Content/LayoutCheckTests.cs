@@ -2,15 +2,15 @@ namespace Velkora.Game.Tests.Content;
 
 public sealed class LayoutCheckTests
 {
-    /// <summary>"Settings", 150 units wide, and "Einstellungen", 250.</summary>
+    /// <summary>The key of "Settings", which is 150 units wide, and of "Einstellungen", which is 250.</summary>
     const string Word = "setting_popup_text_title";
 
     [Theory]
     [InlineData(TextFit.Shrink, 200, null)]
-    [InlineData(TextFit.Shrink, 160, "has no room")]
-    [InlineData(TextFit.Wrap, 200, "has a word that is longer than its line")]
-    [InlineData(TextFit.Line, 200, "leaves its box")]
-    [InlineData(TextFit.Line, 600, "runs into a picture")]
+    [InlineData(TextFit.Shrink, 160, "doesn't fit")]
+    [InlineData(TextFit.Wrap, 200, "has a word that is too long for its line")]
+    [InlineData(TextFit.Line, 200, "sticks out of its box")]
+    [InlineData(TextFit.Line, 600, "overlaps a picture")]
     [InlineData(TextFit.Line, 600, null, true)]
     public void A_word_that_outgrows_its_place_in_another_language_is_reported(
         TextFit fit, float width, string? fault, bool hasPlateOverMark = false)

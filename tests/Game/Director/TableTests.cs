@@ -11,7 +11,7 @@ public sealed class TableTests : IDisposable
     public static TheoryData<string, Action<DifficultyConfigAtSegment>> Slips => new()
     {
         { "segment Easy: there are no plans", easy => easy.dl.Clear() },
-        { "the band up to 10 is too late", easy => easy.dl.Reverse() },
+        { "the band up to level 10 must come earlier", easy => easy.dl.Reverse() },
         { "up to level 10, type SuperEasy has no plan", easy => easy.dl[0].d.RemoveAt(0) },
         { "type Normal has no plan", easy => easy.dl[1].d[2].d.Clear() },
         { "type Normal has an empty plan", easy => easy.dl[1].d[2].d[0].ld.Clear() },

@@ -73,7 +73,7 @@ public sealed class EventIconTests : IDisposable
         {
             game.Tap(bubble.button);
             game.Run(0.3f);
-            Assert.Equal((true, "Opens at level 30"), (bubble.content.Active, icon.lockHandler.txtUnlockLevel.Text));
+            Assert.Equal((true, "Unlocks at level 30"), (bubble.content.Active, icon.lockHandler.txtUnlockLevel.Text));
             game.Host.Tap(second);
             game.Run(0.3f);
             Assert.False(bubble.content.Active);

@@ -165,7 +165,8 @@ public sealed class HomeTests
         game.Run(0.4f);
         Assert.Equal(("-x--", MenuTabID.Home), (Drawn(), Home.menuItem.ShowingTab));
         var (tab, marker) = (Home.Tab(MenuTabID.Home), Home.menuItem.rectFocus.Object.GetBelow<Shape>()!);
-        Assert.Equal((tab, null), (BoardPlay.FindButton("home_tab_home"), BoardPlay.FindButton("home_tab_team"))); // it alone shows its name
+        // Only this one shows its name.
+        Assert.Equal((tab, null), (BoardPlay.FindButton("home_tab_home"), BoardPlay.FindButton("home_tab_team")));
         Assert.Equal(tab.WindowCenter.X, marker.WindowCenter.X, tolerance: 1);
 
         foreach (var (width, height) in new[] { (1400, 800), (400, 1000) })
@@ -202,17 +203,17 @@ public sealed class HomeTests
     }
 
     [Theory]
-    [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock", "Level 296")]
-    [InlineData(0, "Unlock Lock Lock Lock Lock", "Level 300")]
-    [InlineData(1, "Lock Lock Lock Lock Lock", "Play")]
-    public void The_path_shows_which_levels_lie_ahead(int beyondLast, string states, string play)
+    [InlineData(-4, "Unlock NextUnlock NextUnlock NextUnlock NextUnlock")]
+    [InlineData(0, "Unlock Lock Lock Lock Lock")]
+    [InlineData(1, "Lock Lock Lock Lock Lock")]
+    public void The_path_shows_which_levels_lie_ahead(int beyondLast, string states)
     {
         using var game = AtHome.Start();
         int level = Game.Director.LevelFileManager.Instance.maxLevel + beyondLast;
         PlayerStatus.Instance.SetLevel(level);
         var stops = game.GoHome().Object.GetBelow<LevelGroup>()!.lvInfos;
         Assert.Equal((states, $"{level + 4}"), (string.Join(' ', stops.Select(stop => stop.State)), stops[4].txtLevel!.Text));
-        Assert.Equal(play, Home.localTxtPlay.Get<Label>()!.Text);
+        Assert.Equal(beyondLast > 0 ? "Play" : $"Level {level}", Home.localTxtPlay.Get<Label>()!.Text);
     }
 
     [Theory]
@@ -229,7 +230,7 @@ public sealed class HomeTests
         Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
     }
 
-    /// <summary>The win before was to lead home, but the game was closed over it.</summary>
+    /// <summary>The win before should have led home, but the game was closed during it.</summary>
     [Theory]
     [InlineData(7, SceneName.MenuScene, "greeted")]
     [InlineData(8, SceneName.GameScene, "")]

@@ -190,7 +190,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void A_review_that_cannot_be_had_launches_nothing()
+    public void Without_a_store_no_review_sheet_is_launched()
     {
         using var game = RunningGame.Launch(_ => ExternalServices.Instance.Review = new MissingStore());
         WQReviewManager.Instance.RequestReview();
@@ -254,6 +254,6 @@ public sealed class WinTests
     {
         public ReviewOperation RequestReviewFlow() => new() { IsDone = true, Error = ReviewErrorCode.PlayStoreNotFound };
 
-        public ReviewOperation LaunchReviewFlow(object? reviewInfo) => throw new InvalidOperationException("Nothing was granted");
+        public ReviewOperation LaunchReviewFlow(object? reviewInfo) => throw new InvalidOperationException("No review was granted.");
     }
 }

@@ -22,7 +22,7 @@ partial class Newcomer
     protected static TutorialManager Guide => TutorialManager.Instance!;
     protected static LifeObj Lives => Me.lifeInfo;
 
-    /// <summary>The coins for wins in a row. From the sixth on, there is a drill instead.</summary>
+    /// <summary>The coins for wins in a row. From the sixth on, there is a drill instead, which the next level uses by itself.</summary>
     int StreakCoins => winsInARow switch { 2 or 3 => 20, 4 or 5 => 40, _ => 0 };
 
     static bool CanPlay => SceneLoader.Instance!.IsGameScene

@@ -6,12 +6,12 @@ using static Velkora.Game.Config.FirebaseRemote;
 
 namespace Velkora.Content;
 
-/// <summary>Reads a record strictly, and then asks each part of it for its own rules. It needs a game around it.</summary>
+/// <summary>Reads a record strictly, then checks each part of it by that part's own rules. Needs a running game.</summary>
 sealed class RecordCheck
 {
     readonly RemoteValue[] values = [.. typeof(KeyRemote).GetFields().Select(field => field.GetValue(null)).OfType<RemoteValue>()];
 
-    /// <summary>What the text of each remote key is read as.</summary>
+    /// <summary>The type that the text of each remote key is read as.</summary>
     readonly Dictionary<string, Type> types = new()
     {
         [KeyRemote.AllAbTestData.Key] = typeof(AllDataAbTest.DataWrapper),
@@ -27,7 +27,7 @@ sealed class RecordCheck
 
     public IEnumerable<string> Faults(string text, Type type)
     {
-        try { return Within(StrictJson.Read(text, type) ?? throw new JsonException("The text holds nothing"), ""); }
+        try { return Within(StrictJson.Read(text, type) ?? throw new JsonException("The text is empty"), ""); }
         catch (JsonException error) { return [error.Message]; }
     }
 
@@ -53,13 +53,16 @@ sealed class RecordCheck
         _ => [],
     };
 
-    /// <summary>Without a schedule an event never begins. The book of treasure has one, though it isn't in the registry.</summary>
+    /// <summary>
+    /// Finds events that never start because they have no schedule. The book of treasure needs one, too, though it isn't in the
+    /// registry.
+    /// </summary>
     static IEnumerable<string> WithoutSchedule(AllLiveOpsSchedules calendar) =>
         from needed in EventRegistry.Rows.Select(row => row.liveOpsID).Append(LiveOpsID.Book_Of_Treasure)
         where !calendar.schedules.Exists(schedule => schedule.id == needed)
         select $"s: {needed} has no schedule";
 
-    /// <summary>The game passes over in silence what it can't read here.</summary>
+    /// <summary>Checks a value that an assignment sets, because the game silently ignores what it can't read there.</summary>
     IEnumerable<string> InAssignment(StringPair pair) => Array.Find(values, value => value.Override == pair.key) switch
     {
         null => [$"key: nothing reads {pair.key}"],
@@ -82,7 +85,7 @@ sealed class RecordCheck
             .Select(field => (field.GetValue(whole), Join(path, field.Name)));
     }
 
-    /// <summary>A fault that begins with the name of a field gets the way to it.</summary>
+    /// <summary>Adds the path to a fault. If the fault begins with the name of a field, the path is put in front of that.</summary>
     static string WithPath(string fault, string path) =>
         Regex.IsMatch(fault, @"^\S+: ") ? $"field {Join(path, fault)}" : path == "" ? fault : $"field {path}: {fault}";
 

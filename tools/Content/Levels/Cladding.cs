@@ -2,13 +2,13 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Covers the blocks of a model with plates, shell by shell. Where something else stands, they leave room.</summary>
-/// <param name="widths">How wide the outermost plates become at least, and those below, wherever their tints and faces allow it.</param>
+/// <summary>Covers the blocks of a model with plates, shell by shell, leaving room for whatever is in the way.</summary>
+/// <param name="widths">The minimum widths of the outermost plates and of those below them, wherever tints and faces allow it.</param>
 public sealed class Cladding(Space space, (float Outermost, float Below) widths, Action<string> note)
 {
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
-    /// <summary>Between the points at which a plate is tried.</summary>
+    /// <summary>The distance between the points at which a plate is tested for obstacles.</summary>
     const float Step = 0.02f;
 
     public static void Cover(IReadOnlyList<Block> blocks, (float Outermost, float Below) widths, Action<string> note)
@@ -17,7 +17,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         var cladding = new Cladding(space, widths, note);
         var grounds = blocks.Select((block, number) => new Ground(block, number)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
-        // What lies where the thing was drawn comes first: the shells within it make room for that, and never the other way.
+        // The shells where the thing was drawn come first: those inside it make room for them, never the other way round.
         var rounds = grounds.SelectMany(ground =>
             Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.InnerShells)));
         foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Ground, round.Shell);
@@ -51,7 +51,8 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         public int ShellsOn(int face) => Block.Skins.GetValueOrDefault(face)?.Shells ?? 0;
 
         /// <summary>
-        /// Where the sides of a turned part begin and end on the way along its outline: there is an edge wherever that turns sharply.
+        /// Where each side of a turned part begins and ends, as distances along its outline. A new side begins wherever that bends
+        /// sharply.
         /// </summary>
         public (float From, float To)[] Bands { get; }
 
@@ -87,7 +88,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             }
     }
 
-    /// <summary>Rows of plates, each cut into columns, with seams that shift from row to row and from shell to shell.</summary>
+    /// <summary>Covers a flat face with rows of plates, each cut into columns. The seams shift from shell to shell.</summary>
     void CoverWall(Ground ground, int number, Skin skin, int shell)
     {
         var face = (FlatFace)ground.Solid.Face(number)!;
@@ -119,7 +120,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             }
         }
 
-        // Every other shell has one more or one less, so that its seams lie elsewhere.
+        // Every other shell has one row or column more or less, so that its seams lie elsewhere.
         int Count(int outermost, float length, bool isStripe)
         {
             float width = WidthAt(depth);
@@ -150,7 +151,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             note($"{Names.Of(ground.Block, ground.Number)} has a band that is too narrow for plates");
             return;
         }
-        // At a flat end it reaches up to the shells there.
+        // At a flat end, the band reaches as far as the shells there.
         if (from == 0) from -= Math.Min(shell, ground.ShellsOn(Solid.Base)) * PlateShape.Step;
         if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, ground.ShellsOn(Solid.Cap)) * PlateShape.Step;
         int rows = skin.Rows, within = skin.Shells - 1 - shell;
@@ -159,7 +160,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             float height = (to - from) * (skin.StartOf(row + 1) - skin.StartOf(row));
             float middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
-            // A face lies in the middle of a plate, in every shell.
+            // A face is centred on a plate, in every shell.
             var face = ground.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2);
             bool isFixed = face != null || skin.IsPillared && skin.Tints.Length > 1;
             int columns = isFixed ? skin.Columns : Fewer(skin.Columns, around, WidthAt(within), least: 3);
@@ -168,7 +169,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             for (int column = 0; column < columns; column++)
             {
                 float turn = first + column * 360f / columns;
-                // A seam opens as its shell lies further out.
+                // Seams get wider further out, so they start narrower on outer shells.
                 float seam = PlateShape.Seam * around / (around + MathF.Tau * shell * PlateShape.Step);
                 var plate = Polygon.Rectangle(around / columns - seam, height - PlateShape.Seam, new(0, middle));
                 LayAround(ground, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
@@ -183,17 +184,17 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         return Polygon.WithoutShortSides(Polygon.Slice(area, along, start, end));
     }
 
-    /// <summary>Lays a plate, or what is left of it around the things that stand there.</summary>
+    /// <summary>Lays a plate, or the pieces of it that are left around whatever is in the way.</summary>
     void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
     {
         var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
-        // A plate may reach a little into the boards around it, rather than be missing.
+        // Rather than leave a plate out, let it reach a little into the boards around it.
         var pieces = PiecesWithin(border: 0.009f);
         if (pieces.Count == 0) pieces = PiecesWithin(border: 0.015f);
         if (pieces.Count == 0)
         {
             var plate = new PlateRecipe { face = number, angle = angle, shell = shell, tint = tint };
-            note($"{Names.Of(ground.Block, ground.Number, plate)} is left out: something else stands there");
+            note($"{Names.Of(ground.Block, ground.Number, plate)} was left out: something else is in its place");
         }
         foreach (var piece in pieces)
         {
@@ -201,7 +202,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             float turned = angle;
             if (number == Lathe.Side && ground.Solid is Lathe { Profile: var profile })
             {
-                // Drawn anew around its own middle, where the part may be slimmer.
+                // Redraw the piece around its own centre, where the part may be slimmer.
                 var (min, max) = Polygon.Extent(piece);
                 var (before, after) = (profile.Point(Polygon.Middle(corners).Y).X, profile.Point(Polygon.Middle(piece).Y).X);
                 float middle = (min.X + max.X) / 2;
@@ -234,7 +235,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         ground.Plates.Add(plate);
     }
 
-    /// <summary>The points of a plate at which something else stands. Its very border may touch the plates of other faces.</summary>
+    /// <summary>Returns the points of a plate that are already taken. Its outermost border may touch the plates of other faces.</summary>
     List<Vector2> FindObstacles(Vector2[] corners, float border, Face face, Matrix4x4 place, int shell)
     {
         const float Radius = 0.006f;
@@ -254,7 +255,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         return taken;
     }
 
-    /// <summary>Sorts the points by the bodies to which they belong.</summary>
+    /// <summary>Groups the points into one cluster for each obstacle.</summary>
     static IEnumerable<List<Vector2>> Clusters(List<Vector2> taken)
     {
         while (taken.Count > 0)
@@ -270,7 +271,9 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         }
     }
 
-    /// <summary>What is left beside a body. Cuts run along the plate's own sides, so that the pieces keep its manner.</summary>
+    /// <summary>
+    /// Returns what is left of a plate beside an obstacle. Cuts run along the plate's own sides, so that the pieces keep its style.
+    /// </summary>
     static IEnumerable<Vector2[]> CutAround(Vector2[] corners, List<Vector2> body)
     {
         const float Far = 9, Beside = PlateShape.Seam + 0.006f;

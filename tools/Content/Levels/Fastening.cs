@@ -3,21 +3,28 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>
-/// Puts screws on all plates, so many in all. Whatever blocks a screw lies over its middle, where the game looks for it:
-/// nothing may cover only the edge of its head, as the player would see something that the game doesn't.
+/// Puts the planned number of screws on the plates. Whatever blocks a screw must lie over its centre, where the game checks for it: if
+/// something covered only the edge of the head, players would see an obstacle that the game doesn't.
 /// </summary>
-/// <param name="avoidedPlaces">Places on plates where a screw would hardly show when its turn comes.</param>
+/// <param name="avoidedPlaces">Places on plates where a screw would be hard to see when its turn comes.</param>
 public sealed partial class Fastening(Space space, Plan plan, RandomSource random, List<(PlateRecipe Plate, Vector2 Spot)> avoidedPlaces)
 {
-    /// <summary>Only where a level would have too few screws, its largest plates get more than is usual.</summary>
+    /// <summary>
+    /// The most screws on one plate. Only the largest plates get more than usual, and only if the level would have too few otherwise.
+    /// </summary>
     const int UsualMost = 4, Most = 6;
 
-    /// <summary>From the second level on, a screw lies under each plate that lies over others, wherever there is room.</summary>
+    /// <summary>
+    /// Whether a screw goes under each plate that lies over others, wherever there is room. True from the second level on.
+    /// </summary>
     readonly bool hidesScrews = plan.Number > 1;
 
     readonly List<Tile> tiles = space.Tiles;
 
-    /// <summary>Leaves out plates that have no room or that no screw can hold, and lets those swing that have room for it.</summary>
+    /// <summary>
+    /// Puts screws on the model. Leaves out plates that have no room or that no screw can hold, and lets plates swing where there is
+    /// room.
+    /// </summary>
     public static void Fasten(LevelRecipe model, Plan plan, RandomSource random, Action<string> note)
     {
         var avoidedPlaces = new List<(PlateRecipe, Vector2)>();
@@ -32,7 +39,10 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         }
     }
 
-    /// <summary>Returns true when plates had to go. Those that are in each other's way go first: that may make room for screws.</summary>
+    /// <summary>
+    /// Leaves out plates that can't stay, and returns whether there were any. Plates that overlap go first, because that may make room
+    /// for screws.
+    /// </summary>
     bool RemoveUnusablePlates(LevelRecipe model, Action<string> note)
     {
         string[] names = Names.OfPlates(model);
@@ -43,14 +53,14 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         var loose = all.Where(i => all.Take(i).Any(other => touched[i].Contains(other) || touched[other].Contains(i))).ToList();
         string reason = loose.Count > 0 ? "it reaches into another plate" : "it has no place for a screw";
         if (loose.Count == 0) loose.AddRange(all.Where(i => tiles[i].Plate.screws.Length == 0 && Spots(i, 1).Length == 0));
-        foreach (int i in loose) note($"{names[i]} is left out: {reason}");
+        foreach (int i in loose) note($"{names[i]} was left out: {reason}");
         foreach (var part in model.parts) part.plates = [.. part.plates.Except(loose.Select(i => tiles[i].Plate))];
         return loose.Count > 0;
     }
 
     static bool IsBar(Tile tile) => tile.Part is Block block && block.Hangings.Exists(hanging => hanging.Bar == tile.Plate);
 
-    /// <summary>The screws of a plate while their number is still open.</summary>
+    /// <summary>The screws of a plate while their number can still change.</summary>
     sealed class Share(int tile, Vector2[] spots)
     {
         public int Tile => tile;
@@ -59,8 +69,8 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         public int Most { get; set; } = spots.Length;
     }
 
-    /// <summary>Sets all screws, and sets them anew while some of them would hardly show when their turn comes.</summary>
-    /// <returns>False when that takes its last place from a plate.</returns>
+    /// <summary>Places all screws, and starts over while some of them would be hard to see when their turn comes.</summary>
+    /// <returns>False if that leaves a plate without any place for a screw.</returns>
     bool PlaceScrews()
     {
         const int Tries = 20;
@@ -91,7 +101,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         ];
     }
 
-    /// <summary>Comes as near to the plan's number of screws and to its share of covered ones as the plates allow.</summary>
+    /// <summary>Gets as close to the planned number of screws, and to the planned share of covered ones, as the plates allow.</summary>
     List<Share> DistributeScrews()
     {
         var shares = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? new Share(i, tile.Plate.screws) : FirstShare(i)).ToList();
@@ -122,14 +132,19 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         return share;
     }
 
-    /// <summary>Such a plate has a screw under its door or window, and should show another.</summary>
+    /// <summary>
+    /// Whether the plate is only covered by details, such as a door or a window. It has a screw under them, and should show another.
+    /// </summary>
     bool IsBelowOnlyDetails(int number) => Covers(number).Length > 0
         && Covers(number).Sum(cover => Polygon.Area(tiles[cover].Corners)) < Polygon.Area(tiles[number].Corners) / 2;
 
-    /// <summary>Crowded plates give first, and roomy ones take first, unless too many would hang on a single screw.</summary>
+    /// <summary>
+    /// Adds or removes screws until the total is reached. Crowded plates lose screws first and roomy ones gain them first, unless too
+    /// many plates would hang on a single screw.
+    /// </summary>
     void AdjustTo(List<Share> shares, int total)
     {
-        // Nothing makes a level harder than many plates that each lie on a screw or two.
+        // Nothing makes a level harder than many plates that each cover just a screw or two.
         float mostSingle = plan.Mark == LevelMark.Normal ? 0.28f : 0.38f;
         while (Count(shares) != total)
         {
@@ -144,7 +159,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
             else next.Most = next.Spots.Length;
         }
 
-        // How much a plate that has so many screws deserves one more.
+        // Ranks how much a plate with this many screws deserves one more.
         (bool, bool, float) Rank(int screws, Share share, bool needsPairs) =>
             (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[share.Tile].Corners) / (screws + 1));
     }

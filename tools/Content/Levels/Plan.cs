@@ -3,10 +3,10 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>What a level is to become: its thing, and what the curve asks at its number.</summary>
+/// <summary>What a level will be: the thing that it shows, and what the difficulty curve asks for at its number.</summary>
 public sealed class Plan
 {
-    /// <summary>Where the boosters are taught: the levels ul in BoosterConfig.json.</summary>
+    /// <summary>The levels that teach a booster, which are the "ul" values in BoosterConfig.json.</summary>
     static readonly int[] lessons = [6, 10, 13, 15];
 
     static readonly SortedDictionary<int, Plan> all = Find();
@@ -16,7 +16,7 @@ public sealed class Plan
 
     Plan(LevelAttribute level, Func<Thing> make) => (this.level, Make, section) = (level, make, CurveSection.Of(level.Number));
 
-    /// <summary>The numbers of all levels that have a thing. While people work side by side, there may be gaps.</summary>
+    /// <summary>The numbers of all levels that have a thing. There may be gaps while several people are adding levels.</summary>
     public static IEnumerable<int> Numbers => all.Keys;
 
     public int Number => level.Number;
@@ -26,7 +26,7 @@ public sealed class Plan
     public LevelMark Mark => MarkOf(Number);
     public bool IsRealHard => Mark == LevelMark.SuperHard;
 
-    /// <summary>What kind of level it is for each segment of players.</summary>
+    /// <summary>The type of the level for each segment of players.</summary>
     public (LevelType Easy, LevelType Normal, LevelType Hard) Types => Mark switch
     {
         LevelMark.SuperHard => (LevelType.Hard, LevelType.SuperHard, LevelType.SuperHard),
@@ -39,13 +39,16 @@ public sealed class Plan
     public int Colors => level.Colors > 0 ? level.Colors : (int)MathF.Round(section.Colors.At(CurvePosition)) + Hardness;
     public int Shells => level.Shells > 0 ? level.Shells : (int)MathF.Round(section.Shells.At(CurvePosition)) + Math.Min(Hardness, 1);
 
-    /// <summary>The share of its screws that plates cover at first.</summary>
+    /// <summary>The share of screws that are covered by plates at first.</summary>
     public float Covered => section.Covered.At(Hardness > 0 ? 1 : CurvePosition);
 
     int Hardness => Mark switch { LevelMark.SuperHard => 2, LevelMark.Hard => 1, _ => 0 };
     float ScrewFactor => Mark switch { LevelMark.SuperHard => 1.5f, LevelMark.Hard => 4f / 3, _ => 1 };
 
-    /// <summary>From 0 at the foot of its stretch's ranges to 1: back to 0 after each hard level, and higher each time.</summary>
+    /// <summary>
+    /// Where the level lies within the ranges of its section, from 0 to 1. Drops to 0 after each hard level, and climbs higher each
+    /// time.
+    /// </summary>
     float CurvePosition
     {
         get
@@ -58,19 +61,20 @@ public sealed class Plan
         }
     }
 
-    public static Plan Of(int number) => all.GetValueOrDefault(number) ?? throw new ArgumentException($"Level {number} has no thing yet");
+    public static Plan Of(int number) => all.GetValueOrDefault(number)
+        ?? throw new ArgumentException($"There is no level {number} in tools/Content/Levels/Things");
 
-    /// <summary>The levels that a command line names, as in "7 12 20-30"; without any, all.</summary>
+    /// <summary>Returns the levels that a command line names, as in "7 12 20-30", or all of them if it names none.</summary>
     public static Plan[] Named(string[] ranges) => ranges.Length == 0 ? [.. all.Values] : [.. ranges.SelectMany(Within).Distinct()];
 
-    /// <summary>True for numbers that lie within the ranges of the curve.</summary>
+    /// <summary>Whether these values lie within the ranges of the difficulty curve.</summary>
     public bool IsOnCurve(int screws, float covered) =>
         section.Screws.Contains(screws / ScrewFactor, slack: 3) && section.Covered.Contains(covered, slack: 0.05f);
 
     static IEnumerable<Plan> Within(string range)
     {
         var ends = range.Split('-')
-            .Select(end => int.TryParse(end, out int number) ? number : throw new ArgumentException($"{range} names no levels"))
+            .Select(end => int.TryParse(end, out int number) ? number : throw new ArgumentException($"Not a level: {range}"))
             .ToArray();
         return ends is [var only] ? [Of(only)] : all.Values.Where(plan => plan.Number >= ends[0] && plan.Number <= ends[^1]);
     }

@@ -3,21 +3,24 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>The rules for a level's colours and types, and whether it can be won.</summary>
+/// <summary>Checks a level's colours and types, and whether it can be won.</summary>
 public static class PlayCheck
 {
-    /// <summary>As many screws of a colour as the events that the game sends have room for.</summary>
+    /// <summary>The most screws of one colour that the game's analytics events have room for.</summary>
     const int MostOfColor = 63;
 
     public static IEnumerable<string> Faults(LevelData level, ScrewGraph graph, bool isFirst) =>
         [.. InColors(level, graph), .. isFirst ? InFirstLesson(level, graph) : InFreedom(level), .. InTypes(level, graph)];
 
-    /// <summary>Only for a level without other faults: in a ring of screws a bot finds no move.</summary>
+    /// <summary>
+    /// Lets a bot play the level. Only for levels without other faults: where plates block each other in a ring, the bot would have no
+    /// move.
+    /// </summary>
     public static IEnumerable<string> InTrials(LevelData level, ScrewGraph graph)
     {
         const int Runs = 20;
         int wins = Trials.Wins(Bots.Careful, graph, level, Difficulty.Win, Runs);
-        if (wins < Runs - 1) yield return $"a careful player wins only {wins} of {Runs} times, even when meant to";
+        if (wins < Runs - 1) yield return $"a careful bot wins only {wins} of {Runs} times, even at the difficulty Win";
     }
 
     static IEnumerable<string> InColors(LevelData level, ScrewGraph graph)
@@ -32,7 +35,10 @@ public static class PlayCheck
         foreach (string fault in LevelColorings.Of(level).SelectMany(colors => InColors(colors, backdrops)).Distinct()) yield return fault;
     }
 
-    /// <summary>With three colours, some screws always have to wait for their box, as the broom's lesson needs it.</summary>
+    /// <summary>
+    /// Checks the colours of one run. With at least three of them, some screws always have to wait for their box, which the broom's
+    /// lesson needs.
+    /// </summary>
     static IEnumerable<string> InColors(MyColor[] colors, Tint[] backdrops)
     {
         var screws = colors.Tally();
@@ -41,12 +47,12 @@ public static class PlayCheck
             if (count % Box.Capacity != 0 || count > MostOfColor)
                 yield return $"{count} {color} screws don't fill whole boxes, or are too many";
         foreach (var (color, backdrop) in colors.Zip(backdrops))
-            if (!Tints.StandsOut(color, backdrop)) yield return $"{color} screws drown in {backdrop}";
+            if (!Tints.StandsOut(color, backdrop)) yield return $"{color} screws are hard to see against {backdrop}";
     }
 
     static IEnumerable<string> InFreedom(LevelData level)
     {
-        if (level.forcePreset) yield return "only the first level has fixed luck";
+        if (level.forcePreset) yield return "only the first level may use forcePreset";
     }
 
     /// <summary>The first lesson points at a screw that the player can take without turning the model.</summary>
@@ -60,7 +66,7 @@ public static class PlayCheck
         else if (level.model.Colors().ElementAt(screw) != level.boxColorQueue[0])
             yield return "the first lesson's screw doesn't fit into the first box";
         else if (level.model.Build().Screws[screw].Up.Z < 0.9f)
-            yield return "the first lesson's screw doesn't look at the player";
+            yield return "the first lesson's screw doesn't face the player";
     }
 
     static IEnumerable<string> InTypes(LevelData level, ScrewGraph graph)

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>What became of a plan: its row in the table, and below that its faults and all that was left out.</summary>
+/// <summary>The result of a plan: its row in the table, followed by its faults and everything that was left out.</summary>
 public sealed class Report(Plan plan)
 {
     public const string Head =
@@ -39,11 +39,11 @@ public sealed class Report(Plan plan)
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
             + $"{disassembly.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
             + $"{FirstWins,7} %  {handling}  {disassembly}";
-        if (!plan.IsOnCurve(screws, covered)) Note("it lies off the curve");
+        if (!plan.IsOnCurve(screws, covered)) Note("its number of screws, or the share that is covered, is off the plan");
         if (toy.Screws.Where((screw, i) => graph.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
-            Note("the first view shows fewer than eight screws");
+            Note("fewer than eight free screws show at the start");
         if (5 * level.model.parts.Where(part => part is not Block { IsBorrowed: true }).Sum(ScrewsOn) < screws)
-            Note("its own bodies carry less than a fifth of the screws");
+            Note("less than a fifth of the screws are on its own bodies");
         if (swinging < 2) Note("fewer than two plates swing");
         foreach (string complaint in handling.Complaints) Note(complaint);
     }

@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Pictures for people: pages of twenty levels in four views, and each level from all sides.</summary>
+/// <summary>Writes pictures for people to look at: pages of twenty levels in four views, and each level from all sides.</summary>
 public static class Sheets
 {
     const int Gap = 16, OnPage = 20;
@@ -12,14 +12,14 @@ public static class Sheets
     static readonly (string High, string Low)[] grounds =
         [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
 
-    /// <summary>In the order in which a toy comes apart.</summary>
+    /// <summary>The four views, in the order in which a toy comes apart.</summary>
     static readonly (string Name, float Yaw, float Undone)[] views =
         [("", 28, 0), ("_back", 208, 0), ("_half", 28, 0.5f), ("_bare", 28, 1)];
 
     public static int Run(string[] arguments)
     {
         if (arguments.Length == 0)
-            throw new ArgumentException($"Name the folder for the pictures, then, if you like, levels (7 21-40) and {OnlyPages}.");
+            throw new ArgumentException($"Usage: sheets DIR [LEVELS, such as 7 21-40] [{OnlyPages}]");
         string folder = Directory.CreateDirectory(arguments[0]).FullName;
         foreach (var page in Plan.Named([.. arguments[1..].Except([OnlyPages])]).GroupBy(plan => (plan.Number - 1) / OnPage + 1))
         {
@@ -30,7 +30,7 @@ public static class Sheets
         return 0;
     }
 
-    /// <summary>Returns its card for each view, and writes its own sheet where there is a folder.</summary>
+    /// <summary>Returns the level's card for each view. If there is a folder, also writes a sheet of the level to it.</summary>
     static List<SKBitmap> Shoot(Plan plan, string? folder)
     {
         const int Sides = 6, Size = 500;

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Says what would spoil the look of a toy, or make it too heavy to draw.</summary>
+/// <summary>Finds what would spoil the look of a toy, or make it too expensive to draw.</summary>
 public static class ToyCheck
 {
     const int MostPlates = 130, MostScrews = 270, MostTriangles = 60_000, TrianglesOfScrew = 100;
@@ -16,16 +16,17 @@ public static class ToyCheck
         [
             .. toy.Cores.Concat(toy.Decorations.SelectMany(decoration => decoration.Parts))
                 .SelectMany(core => core.Prints.Select(print => print.Mesh).Append(core.Mesh)),
-            .. toy.Plates.SelectMany(plate => plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.ContactShadow])),
+            .. toy.Plates.SelectMany(plate =>
+                plate.Prints.Select(print => print.Mesh).Concat([plate.Shape.Body, plate.Shape.ContactShadow])),
         ];
         return meshes.Sum(mesh => mesh.Indices.Length / 3) + TrianglesOfScrew * toy.Screws.Count;
     }
 
     static IEnumerable<string> InSize(Toy toy)
     {
-        if (toy.Plates.Count > MostPlates) yield return $"{toy.Plates.Count} plates are more than {MostPlates}";
-        if (toy.Screws.Count > MostScrews) yield return $"{toy.Screws.Count} screws are more than {MostScrews}";
-        if (Triangles(toy) > MostTriangles) yield return $"{Triangles(toy)} triangles are more than {MostTriangles}";
+        if (toy.Plates.Count > MostPlates) yield return $"{toy.Plates.Count} plates are more than the {MostPlates} allowed";
+        if (toy.Screws.Count > MostScrews) yield return $"{toy.Screws.Count} screws are more than the {MostScrews} allowed";
+        if (Triangles(toy) > MostTriangles) yield return $"{Triangles(toy)} triangles are more than the {MostTriangles} allowed";
     }
 
     static IEnumerable<string> InJoints(LevelRecipe model)
@@ -43,7 +44,7 @@ public static class ToyCheck
         from part in model.parts.Index()
         from face in part.Item.prints
         where face.isFace && face.shell >= 0 && !part.Item.plates.Any(plate => CarriesWhole(plate, face, part.Item))
-        select $"{Names.Of(part.Item, part.Index)} has a cut face";
+        select $"{Names.Of(part.Item, part.Index)} has a face that no single plate carries whole";
 
     static bool CarriesWhole(PlateRecipe plate, PrintRecipe face, PartRecipe part)
     {

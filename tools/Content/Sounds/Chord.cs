@@ -1,6 +1,6 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>The notes that sound well together for a while, by names such as "F", "Dm7" and "Bbmaj7".</summary>
+/// <summary>The notes of a chord with a name such as "F", "Dm7" or "Bbmaj7".</summary>
 sealed class Chord
 {
     readonly int root;
@@ -18,15 +18,17 @@ sealed class Chord
             "9" => [0, 4, 7, 2],
             "m7" => [0, 3, 7, 10],
             "maj7" => [0, 4, 7, 11],
-            _ => throw new FormatException($"{name} is no chord"),
+            _ => throw new FormatException($"{name} isn't a chord"),
         };
     }
 
-    /// <summary>Its notes from a pitch upwards. So neighbouring chords lie close to each other.</summary>
+    /// <summary>
+    /// Returns one of the chord's notes, counted upwards from the lowest pitch. This keeps neighbouring chords close to each other.
+    /// </summary>
     public int From(int lowest, int number) =>
         Enumerable.Range(lowest, 60).Where(pitch => steps.Contains((pitch - root + 120) % 12)).ElementAt(number - 1);
 
-    /// <summary>For a bass: 1 is the root, 3 the third, 5 the fifth, 8 the octave.</summary>
+    /// <summary>Returns a note for a bass: 1 is the root, 3 the third, 5 the fifth, 8 the octave.</summary>
     public int Degree(int lowest, int degree) => lowest + (root - lowest % 12 + 12) % 12 + degree switch
     {
         1 => 0,

@@ -1,11 +1,11 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>A note of a tune, as it is written, counted in steps from the tune's begin.</summary>
+/// <summary>A written note. Its start and its length are counted in steps of the tune.</summary>
 readonly record struct Note(int Step, int Steps, string Name);
 
 /// <summary>
-/// Tunes as texts, a word for each step: "F4" is a note, "F4+A4" are two at once, "-" lets them go on, "." is a rest.
-/// "|" parts the bars, for the reader alone.
+/// Reads tunes from texts with one word for each step: "F4" is a note, "F4+A4" are two at once, "-" holds them, "." is a rest. "|"
+/// separates bars, but only for the reader.
 /// </summary>
 static class Notes
 {
@@ -22,7 +22,7 @@ static class Notes
         }
     }
 
-    /// <summary>All words but the bars' lines.</summary>
+    /// <summary>Returns all words except the bar lines.</summary>
     public static string[] Words(string text) =>
         [.. text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(word => word != "|")];
 
@@ -30,10 +30,10 @@ static class Notes
 
     public static double Hertz(int pitch) => 440 * Math.Pow(2, (pitch - A4) / 12.0);
 
-    /// <summary>"A4" is 69, and each half-tone one more.</summary>
+    /// <summary>Returns the pitch as a MIDI number: 69 for "A4", and one more for each semitone.</summary>
     public static int Pitch(string name) => 12 * (name[^1] - '0' + 1) + Class(name[..^1]);
 
-    /// <summary>"C" is 0, "Bb" is 10.</summary>
+    /// <summary>Returns the note's place in the octave: 0 for "C", 10 for "Bb".</summary>
     public static int Class(string name) => name switch
     {
         "C" => 0,
@@ -48,6 +48,6 @@ static class Notes
         "A" => 9,
         "Bb" => 10,
         "B" => 11,
-        _ => throw new FormatException($"{name} is no note"),
+        _ => throw new FormatException($"{name} isn't a note"),
     };
 }

@@ -1,14 +1,14 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>Plays all sounds and music anew, from their descriptions, into the files that the game ships.</summary>
+/// <summary>Renders all sounds and music from their descriptions into the files that the game ships.</summary>
 public static class Recorder
 {
-    /// <summary>With names, or how they begin, only those.</summary>
+    /// <summary>Renders everything or, if there are arguments, only the sounds whose names begin with one of them.</summary>
     public static int Run(string[] names)
     {
         var effects = Effects.All.Where(effect => IsWanted(effect.Name)).ToList();
         var pieces = Music.All.Where(piece => IsWanted(piece.Name)).ToList();
-        if (effects.Count + pieces.Count == 0) throw new ArgumentException("There are no sounds of this name.");
+        if (effects.Count + pieces.Count == 0) throw new ArgumentException("There is no sound with this name.");
         foreach (var effect in effects) Write($"effects/{effect.Name}", effect.Record(), 64000);
         Parallel.ForEach(pieces, piece => Write($"music/{piece.Name}", piece.Record(), 56000));
         return 0;

@@ -2,10 +2,10 @@ using Velkora.Content.Gallery;
 
 namespace Velkora.Content;
 
-/// <summary>Shows all that the gallery has, without drawing it, to see whether its texts exist and have room.</summary>
+/// <summary>Goes through all exhibits of the gallery, without drawing them, to check that their texts exist and fit.</summary>
 public static class LayoutCheck
 {
-    /// <param name="languages">Besides English.</param>
+    /// <param name="languages">The languages to check besides English.</param>
     public static IEnumerable<string> Faults(IReadOnlyList<LanguageSetting> languages)
     {
         var found = new List<(string Fault, string Exhibit)>();
@@ -14,7 +14,7 @@ public static class LayoutCheck
             if (exhibit.Visit(LanguageSetting.English, (540, 960), stand => LookAt(exhibit, stand)) is { } obstacle) yield return obstacle;
         foreach (string fault in found.DistinctBy(each => each.Fault).Select(each => $"{each.Fault}, in {each.Exhibit}").Order())
             yield return fault;
-        foreach (var popup in known.Except(shown)) yield return $"No exhibit of the gallery shows the {popup}";
+        foreach (var popup in known.Except(shown)) yield return $"The gallery has no exhibit of {popup}";
 
         void LookAt(Exhibit exhibit, Stand stand)
         {
@@ -24,7 +24,7 @@ public static class LayoutCheck
         }
     }
 
-    /// <summary>Takes the screen as it stands, in English, through the languages.</summary>
+    /// <summary>Checks the current screen in English, then in each of the languages.</summary>
     public static IEnumerable<string> FaultsIn(RunningGame game, IEnumerable<LanguageSetting> languages)
     {
         var places = TextPlace.All(game.Runtime);
@@ -62,7 +62,7 @@ public static class LayoutCheck
     static string? FaultOf(LocalizedText text) =>
         text.key == "" ? null
         : !LocalizationManager.Instance.HasText(text.key) ? $"{text.key} is missing"
-        : text.Get<Label>() is { IsLegible: false } || text.Get<TextField>() is { IsHintLegible: false } ? $"{text.key} has no room"
-        : text.Get<Label>() is { SplitsAWord: true } ? $"{text.key} has a word that is longer than its line"
+        : text.Get<Label>() is { IsLegible: false } || text.Get<TextField>() is { IsHintLegible: false } ? $"{text.key} doesn't fit"
+        : text.Get<Label>() is { SplitsAWord: true } ? $"{text.key} has a word that is too long for its line"
         : null;
 }

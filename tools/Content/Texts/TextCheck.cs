@@ -7,18 +7,20 @@ using System.Text.RegularExpressions;
 
 namespace Velkora.Content;
 
-/// <summary>Holds the texts of all languages against the English ones, and these against the keys that the game asks for.</summary>
+/// <summary>Compares the texts of all languages with the English ones, and those with the keys that the game asks for.</summary>
 public static partial class TextCheck
 {
-    /// <summary>How much wider than in English a text may be: places leave 40 %, and letters shrink to 70 %.</summary>
+    /// <summary>
+    /// The maximum width of a translation, relative to the English text: layouts leave 40 % spare, and letters shrink to 70 %.
+    /// </summary>
     const float MostGrowth = 2;
 
-    /// <summary>What a short word may grow to, and what a popup has for its title, in sizes.</summary>
+    /// <summary>The width that any text may have, and the maximum for a popup's title, in multiples of the font size.</summary>
     const float LeastRoom = 6.5f, TitleRoom = 13;
 
     const string Chinese = @"\p{IsCJKUnifiedIdeographs}\p{IsCJKSymbolsandPunctuation}\p{IsHalfwidthandFullwidthForms}";
 
-    /// <summary>The letters that a language may take from the system's fonts.</summary>
+    /// <summary>The characters that a language may take from the system's fonts.</summary>
     static readonly Dictionary<LanguageSetting, string> scripts = new()
     {
         [LanguageSetting.Japanese] = $@"[{Chinese}\p{{IsHiragana}}\p{{IsKatakana}}]",
@@ -40,7 +42,7 @@ public static partial class TextCheck
             faults.AddRange(unreadable);
             if (language == LanguageSetting.English)
             {
-                if (unreadable.Count > 0) return faults; // nothing to hold the others against
+                if (unreadable.Count > 0) return faults; // nothing to compare the others with
                 english = entries.DistinctBy(entry => entry.Item.key).ToDictionary(entry => entry.Item.key);
             }
             faults.AddRange(InOrder(entries).Concat(AgainstEnglish(entries, language, english)));
@@ -56,7 +58,7 @@ public static partial class TextCheck
         try
         {
             var items = (List<LocalizationItem>?)StrictJson.Read(content.Text(file), typeof(List<LocalizationItem>));
-            if (items == null || items.Contains(null!)) throw new JsonException("There is null in place of a text.");
+            if (items == null || items.Contains(null!)) throw new JsonException("A text is null.");
             return items.Select(item => new Entry(file, item));
         }
         catch (JsonException error)
@@ -72,14 +74,14 @@ public static partial class TextCheck
             if (one.File == next.File && string.CompareOrdinal(one.Item.key, next.Item.key) > 0)
                 yield return next.Fault($"belongs before {one.Item.key}");
         foreach (var again in entries.GroupBy(entry => entry.Item.key).SelectMany(same => same.Skip(1)))
-            yield return again.Fault("is there twice");
+            yield return again.Fault("appears twice");
     }
 
     static IEnumerable<string> AgainstEnglish(List<Entry> entries, LanguageSetting language, Dictionary<string, Entry> english)
     {
         foreach (var entry in entries)
             if (!english.TryGetValue(entry.Item.key, out var original)) yield return entry.Fault("has no English text");
-            else if (entry.Subject != original.Subject) yield return entry.Fault($"belongs into {original.Subject}");
+            else if (entry.Subject != original.Subject) yield return entry.Fault($"belongs in {original.Subject}");
             else if (InText(entry.Item, original.Item.value, language) is { } fault) yield return entry.Fault(fault);
     }
 
@@ -91,7 +93,7 @@ public static partial class TextCheck
     {
         string text = item.value;
         if (text == "") return "is empty";
-        if (text.Contains('<')) return "has markup, which nobody reads; a new line is \\n";
+        if (text.Contains('<')) return "contains markup, which the game ignores; for a new line, write \\n";
         try { _ = string.Format(text, 1, 2); }
         catch (FormatException) { return "has a brace that is neither {0} nor {1}"; }
         if (!Slots(text).SetEquals(Slots(english))) return $"needs {string.Join(" and ", Slots(english).DefaultIfEmpty("no {0}"))}";
@@ -104,7 +106,7 @@ public static partial class TextCheck
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
     }
 
-    /// <summary>What would stand out in another font, or be an empty box on some systems.</summary>
+    /// <summary>Returns the characters that would stand out in another font, or be an empty box on some systems.</summary>
     static List<Rune> UnsupportedCharacters(string text, LanguageSetting language) =>
         [.. Fonts.Borrowed(text).Where(sign => !scripts.TryGetValue(language, out string? script) || !Regex.IsMatch($"{sign}", script))];
 
@@ -113,7 +115,7 @@ public static partial class TextCheck
     static float Width(string text, LanguageSetting language) =>
         new TextBlock { Text = text, Style = new(1), Language = LanguageCode.Of(language) }.Size.X;
 
-    /// <summary>All words in the game's code that look like the key of a text.</summary>
+    /// <summary>Returns all strings in the game's code that look like text keys.</summary>
     static IEnumerable<string> KeysInCode()
     {
         using var program = new PEReader(File.OpenRead(typeof(LocalizationManager).Assembly.Location));
@@ -131,7 +133,7 @@ public static partial class TextCheck
     [GeneratedRegex(@"[\p{L}\p{M}]{16}")]
     private static partial Regex LongWord();
 
-    /// <summary>A text, and the file that it stands in.</summary>
+    /// <summary>A text, and the file that it is in.</summary>
     sealed record Entry(string File, LocalizationItem Item)
     {
         public string Subject => Path.GetFileName(File);

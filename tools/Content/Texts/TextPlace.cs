@@ -3,18 +3,18 @@ using SkiaSharp;
 namespace Velkora.Content;
 
 /// <summary>
-/// Where a label stood when the screen was as its builder saw it. In any other language it must stay inside the same
-/// rectangles, and clear of the same words and pictures.
+/// Where a label is when the screen looks as its designer saw it. In any other language, the label must stay inside the same
+/// rectangles, and clear of the same texts and pictures.
 /// </summary>
 sealed class TextPlace
 {
-    /// <summary>Lines and pictures have so much air around them, in units.</summary>
+    /// <summary>The empty margin inside the bounds of texts and pictures, in units.</summary>
     const float Margin = 6;
 
     readonly List<RectTransform> boxes;
     readonly List<Element> neighbours;
 
-    /// <param name="elements">What is on the label's screen, from the back to the front.</param>
+    /// <param name="elements">Everything on the label's screen, from back to front.</param>
     TextPlace(Label label, List<Element> elements)
     {
         Label = label;
@@ -32,17 +32,19 @@ sealed class TextPlace
            group element by Around(element).LastOrDefault() into together
            let all = together.ToList()
            from label in all.OfType<Label>()
-           where !Fonts.Borrowed(label.Text).Any() // what players wrote in other scripts is laid out once, for the language of then
+           where !Fonts.Borrowed(label.Text).Any() // players' texts in other scripts are laid out only once, in the language of that moment
            select new TextPlace(label, all),
     ];
 
     public string? Fault() =>
         !Label.IsOn ? null
-        : !boxes.TrueForAll(IsInside) ? $"{NameOf(Label)} leaves its box"
-        : neighbours.Find(other => other.IsOn && Touches(other)) is { } hit ? $"{NameOf(Label)} runs into {NameOf(hit)}"
+        : !boxes.TrueForAll(IsInside) ? $"{NameOf(Label)} sticks out of its box"
+        : neighbours.Find(other => other.IsOn && Touches(other)) is { } hit ? $"{NameOf(Label)} overlaps {NameOf(hit)}"
         : null;
 
-    /// <summary>From its own rectangle up to its popup, its screen, or what scrolls with it.</summary>
+    /// <summary>
+    /// Returns the rectangles around an element, from its own up to that of its popup, its screen or the content that it scrolls with.
+    /// </summary>
     static IEnumerable<RectTransform> Around(Element element)
     {
         for (var box = element.Rect; box != null && box.Object.Get<ScrollView>() == null; box = box.Parent as RectTransform)
@@ -59,13 +61,13 @@ sealed class TextPlace
 
     bool IsInside(RectTransform box) => SKRect.Create(box.Size.X, box.Size.Y).Contains(BoundsOf(Label, box));
 
-    /// <summary>It hides from the label all that lies farther back.</summary>
+    /// <summary>Whether the element is a plate that spans the whole label. Behind the label, it hides everything further back.</summary>
     bool IsPlateBelow(Element other) =>
         other is Shape { Look: Plate or RimmedPlate } && BoundsOf(other, Label.Rect).Contains(BoundsOf(Label, Label.Rect));
 
     bool Touches(Element other) => BoundsOf(Label, Label.Rect).IntersectsWith(BoundsOf(other, Label.Rect));
 
-    /// <summary>What an element covers, counted from the upper left corner of any rectangle.</summary>
+    /// <summary>Returns the area that an element covers, relative to the upper left corner of another rectangle.</summary>
     static SKRect BoundsOf(Element element, RectTransform from)
     {
         var rect = element.Rect;

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Names such as people give themselves in a game.</summary>
+/// <summary>Creates names like those that people give themselves in games.</summary>
 static class SimulatedNames
 {
     static readonly string[] given = Words("""
@@ -11,14 +11,14 @@ static class SimulatedNames
         """);
 
     static readonly string[] traits = Words("""
-        Brave Busy Calm Cosy Dizzy Fuzzy Happy Jolly Lazy Lucky Merry Mighty Nifty Rusty Shiny Sleepy Snappy Sunny Swift Tiny Twisty Witty
+        Brave Busy Calm Cozy Dizzy Fuzzy Happy Jolly Lazy Lucky Merry Mighty Nifty Rusty Shiny Sleepy Snappy Sunny Swift Tiny Twisty Witty
         """);
 
     static readonly string[] things = Words("""
         Acorn Badger Bolt Bunny Comet Cookie Fox Gecko Koala Lemon Mango Moose Noodle Otter Owl Panda Pebble Pickle Rivet Robin Waffle Yak
         """);
 
-    /// <summary>No two are alike, and none is longer than 14 letters.</summary>
+    /// <summary>Returns names that are all different, and no longer than 14 letters.</summary>
     public static List<string> Draw(int count, RandomSource random)
     {
         var names = new List<string>();

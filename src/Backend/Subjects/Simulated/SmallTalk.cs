@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Simulated players say something about every ten minutes, in each channel that somebody has ever opened.</summary>
+/// <summary>Makes simulated players say something about every ten minutes, in each channel that somebody has ever opened.</summary>
 sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSource random)
 {
     const int OldLines = 5, LinesNotRepeated = 20;
@@ -11,30 +11,30 @@ sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSour
         "Hello everybody!",
         "Good luck with your levels today!",
         "That last level took me four tries. Worth it!",
-        "Tip: turn the toy all the way round before your first tap.",
-        "I had one spare place left and still made it. Phew!",
-        "Which toy is your favourite so far?",
+        "Tip: turn the toy all the way around before your first tap.",
+        "I had one free spot left and still made it. Phew!",
+        "Which toy is your favorite so far?",
         "Just one more level, I said. That was an hour ago.",
         "I love it when a big plate finally swings loose.",
         "Saving my hammers for the really hard ones.",
         "Five wins in a row, my best streak yet!",
         "Don't forget your daily tasks.",
-        "Always look underneath. There is always one underneath.",
-        "Tea, sofa, screws. A perfect break.",
+        "Always look underneath. There's always one underneath.",
+        "Tea, couch, screws. Perfect break.",
         "The magnet just saved my streak.",
         "Finally got past the level I was stuck on all day!",
-        "It feels almost wrong to take such a cute toy apart.",
-        "Keep a spare place or two free, it pays off at the end.",
-        "Have a lovely day, all of you!",
+        "It almost feels wrong to take such a cute toy apart.",
+        "Keep a spot or two free. It pays off at the end.",
+        "Have a lovely day, everyone!",
     ];
 
     static readonly string[] amongStrangers =
     [
-        "Any friendly team with a free place?",
-        "Joining a team was my best idea. So many lives!",
+        "Any friendly teams with room for one more?",
+        "Joining a team was the best idea ever. So many lives!",
         "Greetings from my lunch break!",
         "Anybody else playing on the train?",
-        "How do the people at the top of the ranking do it?",
+        "How do the people at the top of the leaderboard do it?",
         "New here. This is so relaxing!",
     ];
 
@@ -42,13 +42,13 @@ sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSour
     [
         "Thanks for the lives, team!",
         "Ask for lives whenever you need some.",
-        "Nice to see us climbing the ranking.",
-        "Welcome to everybody who is new here!",
-        "You are the best team I have been in.",
+        "Love seeing us climb the leaderboard!",
+        "Welcome to everyone who's new here!",
+        "You're the best team I've ever been on.",
         "Every level counts for our score. Keep going!",
     ];
 
-    /// <summary>A channel that is opened for the first time has a past.</summary>
+    /// <summary>Starts the conversation in a channel. When it is opened for the first time, it already contains some messages.</summary>
     public void Begin(ChatChannel channel)
     {
         bool hasBegun = store.Number($"SELECT 1 FROM next_lines WHERE kind = {channel.Kind} AND place = {channel.Place}") != null;
@@ -57,7 +57,10 @@ sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSour
         Plan(channel, clock.Now() + Pause());
     }
 
-    /// <summary>A line that is further away than any pause was planned before the clock was set back.</summary>
+    /// <summary>
+    /// Sends the messages that are due. If one is further ahead than the longest pause, the clock has been set back since it
+    /// was planned, so it also counts as due.
+    /// </summary>
     public void CatchUp()
     {
         var due = store.Rows(row => (new ChatChannel((ChannelKind)row.GetInt32(0), row.GetString(1)), row.GetInt64(2)), $"""

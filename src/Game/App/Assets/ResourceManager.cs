@@ -2,12 +2,17 @@ using System.Text.Json;
 
 namespace Velkora.Game.App;
 
-/// <summary>The configuration that people edit: for each class a file of its name in content/config, read on first use.</summary>
+/// <summary>
+/// Loads the configuration files that people edit. Each class has a file of the same name in content/config, read on first use.
+/// </summary>
 public sealed class ResourceManager
 {
     readonly Dictionary<string, object> configurations = [];
 
-    /// <summary>What the file leaves out, or all of it when it can't be read, is as the constructor says.</summary>
+    /// <summary>
+    /// Returns the configuration of this type. Values missing from the file keep the defaults that the constructor sets, as do
+    /// all values if the file can't be read.
+    /// </summary>
     public static T Get<T>(string? name = null) where T : class, new() =>
         Runtime.Current.Get<ResourceManager>().Find<T>(name ?? typeof(T).Name);
 
@@ -23,7 +28,7 @@ public sealed class ResourceManager
         try { return Json.Read<T>(runtime.Content.Text(file)); }
         catch (Exception error) when (error is JsonException or IOException)
         {
-            runtime.Log.Error($"{file} can't be read, so its usual values hold. {error.Message}");
+            runtime.Log.Error($"{file} can't be read, so the defaults apply. {error.Message}");
             return new T();
         }
     }

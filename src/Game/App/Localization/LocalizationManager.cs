@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>Finds all texts that players read, by their keys, in the language that they have chosen, or else in English.</summary>
+/// <summary>Looks up all texts that players read by their keys, in the chosen language or, if it lacks the text, in English.</summary>
 public sealed class LocalizationManager : InstantiateSingleton<LocalizationManager>
 {
     public const string PREFS_LANGUAGE_SETTING = "langSettings";
@@ -11,22 +11,22 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     public static readonly IReadOnlySet<LanguageSetting> ReadyLanguages =
         Enum.GetValues<LanguageSetting>().Where(language => language != LanguageSetting.Chinese).ToHashSet();
 
-    /// <summary>Those that the first start may take over from the device.</summary>
+    /// <summary>The languages that can be taken over from the device's settings at the first start.</summary>
     public List<LanguageSetting> availableLanguages = [];
 
     Dictionary<string, string> localizedText = [], defaultText = [];
 
-    /// <summary>The texts can be asked for.</summary>
+    /// <summary>Whether the texts have been loaded.</summary>
     public bool isReady { get; private set; }
 
-    /// <summary>All texts are in another language now.</summary>
+    /// <summary>Raised when all texts have changed to another language.</summary>
     public Event OnLanguageSettingChangeEvent { get; } = new();
 
-    /// <summary>Those whose texts the game has.</summary>
+    /// <summary>Returns the languages that the game has texts for.</summary>
     public static List<LanguageSetting> Translated(ContentFiles content) =>
         [.. Enum.GetValues<LanguageSetting>().Where(language => TextFiles.Of(language, content).Count > 0)];
 
-    /// <summary>The number of the chosen language; -1 before the first choice.</summary>
+    /// <summary>Returns the number of the chosen language, or -1 before one has been chosen.</summary>
     public int GetLanguage()
     {
         int chosen = Runtime.Preferences.GetInt(PREFS_LANGUAGE_SETTING, -1);
@@ -35,10 +35,10 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
         return (int)LanguageSetting.English;
     }
 
-    /// <summary>Keeps the choice. The texts follow with the next start.</summary>
+    /// <summary>Saves the choice. The texts don't change until the next start.</summary>
     public void SetLanguage(LanguageSetting index) => Runtime.Preferences.Set(PREFS_LANGUAGE_SETTING, (int)index);
 
-    /// <summary>Keeps the choice, and changes every text at once.</summary>
+    /// <summary>Saves the choice, and changes all texts immediately.</summary>
     public void ChangeLaguage(LanguageSetting lang)
     {
         SetLanguage(lang);
@@ -47,10 +47,10 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     public void ReloadLanguageData() => LoadLocalizedText(LoadLanguageSetting());
 
-    /// <summary>Whether the texts that are shown now have this one among them.</summary>
+    /// <summary>Whether the texts currently shown include this key, not counting the English fallback.</summary>
     public bool GetKeyExist(string key) => localizedText.ContainsKey(key);
 
-    /// <summary>Whether there is a text to show for it, if only the English one.</summary>
+    /// <summary>Whether there is any text to show for this key, even if only in English.</summary>
     public bool HasText(string key) => GetKeyExist(key) || defaultText.ContainsKey(key);
 
     public bool GetIsReady() => isReady;
@@ -69,7 +69,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
         return value;
     }
 
-    /// <summary>The text with its {0} and {1} filled in.</summary>
+    /// <summary>Returns the text with {0} and {1} filled in.</summary>
     public string GetLocalizedValue(string? key, object? replaceValueFirst, object? replaceValueSecond = null)
     {
         string text = GetLocalizedValue(key);
@@ -82,7 +82,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     public string GetLocalizedValue(LocalizeKey key, object? replaceValue, object? replaceValue2) =>
         GetLocalizedValue(key.ToString(), replaceValue, replaceValue2);
 
-    /// <summary>Leaves out the base's check, so a second manager may stay.</summary>
+    /// <summary>Skips the base method, so that a second manager isn't destroyed.</summary>
     protected override void OnCreate()
     {
         defaultText = TextFiles.Read(LanguageSetting.English) ?? [];
@@ -111,7 +111,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
             string code = LanguageCode.Of(language);
             string sample = texts.Values.MaxBy(text => text.Length) ?? "";
             if (Fonts.CanDraw(sample, code)) localizedText = texts;
-            else Runtime.Log.Error($"This system has no font for {language}, so the game stays English");
+            else Runtime.Log.Error($"This system has no font for {language}, so the game stays in English");
             Runtime.Canvases.Language = code;
             CultureInfo.CurrentCulture = LanguageCode.Numbers(language);
             OnLanguageSettingChangeEvent.SafeInvoke();

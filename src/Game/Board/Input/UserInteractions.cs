@@ -1,56 +1,56 @@
 namespace Velkora.Game.Board;
 
 /// <summary>
-/// Makes moves of what mouse and fingers do: a tap takes a screw out, a drag turns the model, wheel and two fingers bring it
-/// closer, and a held piece can be seen through.
+/// Turns mouse and touch input into moves: a tap removes a screw, a drag rotates the model, the wheel or two fingers zoom, and
+/// holding a piece makes it transparent.
 /// </summary>
 public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<UserInteractions>, IUpdate, IPhysicsUpdate
 {
     const float RayLength = 20, WheelPace = 0.5f, PinchPace = 0.01f;
 
     /// <summary>
-    /// Many people click everything twice. So many seconds after a tap on a screw, and no more than so many points beside it, a press
-    /// means that screw again, and none that is near it or that it has uncovered.
+    /// The limits of a double click, in seconds and points. Many people click everything twice, so a press this soon after a tap on a
+    /// screw, and this close to it, means the same screw, not a neighbour or one that has just been uncovered.
     /// </summary>
     const float DoubleClickTime = 0.4f, DoubleClickDistance = 6;
 
     readonly int levelObjectLayerMasks = BoardLayer.Mask(BoardLayer.Piece),
         screwLayer = BoardLayer.Mask(BoardLayer.Screw), wideScrewLayer = BoardLayer.Mask(BoardLayer.WideScrew);
 
-    /// <summary>The mouse or the finger that plays now.</summary>
+    /// <summary>The ID of the mouse or finger that is in use.</summary>
     int pointer;
 
     Vector2 pressPosition, lastTouchPosition;
     float lastTouchDistance;
 
-    /// <summary>What the running press means, and what the last one has tapped.</summary>
+    /// <summary>The screw that the current press is on, and the one that the last press tapped.</summary>
     Screw? hoveringScrew, tappedScrew;
 
-    /// <summary>How far the running press has been from its start, in points. A hand trembles, but it stays near.</summary>
+    /// <summary>The greatest distance of the current press from its start, in points. A trembling hand stays near the start.</summary>
     float farthest;
 
-    /// <summary>A press that moved farther is no tap.</summary>
+    /// <summary>How far a press may move and still be a tap, in points.</summary>
     public float removeScrewMaxMag = 12;
 
-    /// <summary>A press that lasted longer is no tap.</summary>
+    /// <summary>How long a press may last and still be a tap, in seconds.</summary>
     public float holdTillCancelThreshold = 0.45f;
 
-    /// <summary>How far a notch of the wheel, or two fingers, bring the model closer.</summary>
+    /// <summary>How much the wheel and the pinch gesture change the zoom.</summary>
     public float zoomSpeed = 0.2f;
 
-    /// <summary>Others raise these while the player must not turn the model, press anything, or let go of what is pressed.</summary>
+    /// <summary>Set by others while the player must not rotate the model, press anything, or complete a tap.</summary>
     public bool lockRotation, lockClick, lockUnclick;
 
-    /// <summary>A press that began outside of the interface goes on.</summary>
+    /// <summary>True during a press that began outside the UI.</summary>
     public bool isDragging { get; private set; }
 
-    /// <summary>Two fingers are down.</summary>
+    /// <summary>True from the moment two fingers are down until all are lifted.</summary>
     public bool isZooming { get; private set; }
 
-    /// <summary>The piece under the running press.</summary>
+    /// <summary>The piece that the current press is on.</summary>
     public LevelObject? hoveringLevelObject { get; private set; }
 
-    /// <summary>Seconds of the running press.</summary>
+    /// <summary>The duration of the current press in seconds.</summary>
     public float holdingTime { get; private set; }
 
     bool IsMouse => pointer == InputState.Mouse;
@@ -58,7 +58,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static CameraController Camera => CameraController.Instance!;
 
-    /// <summary>Whether the player sees the middle of a piece. Some models show none from below, or from nearby.</summary>
+    /// <summary>Whether the player can see the centre of any piece. Some models show none from below, or when zoomed in.</summary>
     bool SeesPiece => Board.activeLevelObjects.Exists(piece =>
     {
         var (middle, window) = (Camera.mainCamera.ToScreen(piece.Middle).AsVector2(), Runtime.Screen);
@@ -73,7 +73,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         if (!Camera.CameraIntroCompleted) return;
         var input = Runtime.Input;
         var drag = Vector2.Zero;
-        if (!isDragging && !isZooming) SlowDown(); // first: the time of this frame lies before its events
+        if (!isDragging && !isZooming) SlowDown(); // first, because the time of this frame passed before its events
         for (int i = 0; i < input.Events.Count; i++) Handle(input.Events[i], ref drag);
         if (isZooming) Pinch();
         else if (isDragging)
@@ -103,7 +103,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
                 farthest = Math.Max(farthest, Vector2.Distance(pressPosition, pointerEvent.Position));
                 break;
             case PointerPhase.Up or PointerPhase.Cancel when isDragging && pointerEvent.Pointer == pointer:
-                if (drag.Length() >= removeScrewMaxMag) ApplyLastDrag(drag); // a hand slips a little as it lets go
+                if (drag.Length() >= removeScrewMaxMag) ApplyLastDrag(drag); // less is just the hand slipping a little as it lets go
                 EndPress(mayTap: pointerEvent.Phase == PointerPhase.Up);
                 break;
         }
@@ -112,15 +112,17 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Press(PointerEvent pointerEvent)
     {
         StopLooking();
-        bool isDoubleClick = notHoldingTime < DoubleClickTime && Vector2.Distance(pointerEvent.Position, lastTouchPosition) < DoubleClickDistance;
-        (isDragging, pointer, pressPosition, lastTouchPosition) = (true, pointerEvent.Pointer, pointerEvent.Position, pointerEvent.Position);
+        bool isDoubleClick = notHoldingTime < DoubleClickTime
+            && Vector2.Distance(pointerEvent.Position, lastTouchPosition) < DoubleClickDistance;
+        (isDragging, pointer) = (true, pointerEvent.Pointer);
+        pressPosition = lastTouchPosition = pointerEvent.Position;
         (holdingTime, notHoldingTime, farthest, throwVelocity) = (0, 0, 0, Vector3.Zero);
         hoveringScrew = null;
-        // Where a button was clicked just now, no screw is meant. But a drag turns the model.
+        // On a spot where a button was clicked just now, the press doesn't mean a screw. It can still rotate the model.
         if (!lockClick && !Runtime.Pointers.BelongsToUi(pointerEvent.Position)) Pick(pointerEvent.Position, isDoubleClick);
     }
 
-    /// <summary>Finds what is under the finger: the piece, and the screw. With the hammer in hand the piece is struck at once.</summary>
+    /// <summary>Finds the piece and the screw under the pointer. If the hammer is in use, it strikes the piece at once instead.</summary>
     void Pick(Vector2 point, bool isDoubleClick)
     {
         if (Board.IsUsingHammer)
@@ -135,16 +137,16 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
     void Strike(Vector2 point)
     {
         if (FindPiece(point) is { } piece) Board.UseHammer(piece);
-        else if (!SeesPiece) lockRotation = false; // the model has to be turned first
+        else if (!SeesPiece) lockRotation = false; // the player has to rotate the model first
     }
 
-    /// <summary>One that is hit exactly counts before one that is only near.</summary>
+    /// <summary>Returns the screw at this point. An exact hit takes precedence over a near one.</summary>
     Screw? FindScrew(Vector2 point) =>
         Find(point, screwLayer)?.Get<Screw>() ?? Find(point, wideScrewLayer)?.Object.GetAbove<Screw>();
 
     LevelObject? FindPiece(Vector2 point) => Find(point, 0)?.Get<LevelObject>();
 
-    /// <summary>What lies first under a point: a piece, the model's core, or something of these layers.</summary>
+    /// <summary>Returns the first thing under a point: a piece, the model's core, or something on the given layers.</summary>
     Collider? Find(Vector2 point, int layers)
     {
         var (from, direction) = Camera.mainCamera.Ray(point);
@@ -157,16 +159,16 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         isDragging = false;
         mouseUpTimer = mouseUpDelay;
         targetRotationVelocity = isTap ? Vector3.Zero : throwVelocity * (IsMouse ? 1 : momentumFactor);
-        // The second half of a double click means a screw that is out by now, and taps none. So a third click finds the next one.
+        // The second half of a double click means the screw that is already out, and taps nothing. A third click finds the next one.
         tappedScrew = isTap && !lockUnclick && hoveringScrew is { IsAlive: true } ? hoveringScrew : null;
         if (tappedScrew != null) StartRoutine(Tap(tappedScrew));
     }
 
-    /// <summary>At once, unless the model glides: then when it has arrived.</summary>
+    /// <summary>Removes the screw, or shakes it if it is blocked. While the model glides to the centre, this waits.</summary>
     IEnumerator Tap(Screw screw)
     {
         while (Board.IsRecentering) yield return null;
-        if (!screw.IsAlive || Board.IsGameEnd || lockUnclick) yield break; // the hammer has come meanwhile
+        if (!screw.IsAlive || Board.IsGameEnd || lockUnclick) yield break; // the hammer may be in use by now
         if (screw.CanRemove()) screw.RemoveScrew();
         else
         {
@@ -175,7 +177,7 @@ public sealed partial class UserInteractions : ScrewPuzzleTemplate.Singleton<Use
         }
     }
 
-    /// <summary>A second finger came. What the first one was about is forgotten.</summary>
+    /// <summary>Starts to zoom because a second finger is down, and cancels the press of the first one.</summary>
     void StartZooming()
     {
         (isZooming, isDragging, tappedScrew, lastTouchDistance) = (true, false, null, 0);

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Velkora.Game.Config;
 
-/// <summary>An A/B test: two sides that get different values, for players who began within certain days.</summary>
+/// <summary>An A/B test: two variants with different values, for players whose first day falls within a certain period.</summary>
 public sealed class BaseABTest : IChecked, IJsonOnDeserialized
 {
     static readonly string[] dateForms = ["d/M/yyyy", "dd/MM/yyyy", "d/MM/yyyy", "dd/M/yyyy"];
@@ -14,32 +14,32 @@ public sealed class BaseABTest : IChecked, IJsonOnDeserialized
     public PlayerStatusCondition conditionalClause = new();
     public GroupUserConfig groupA = new(), groupB = new();
 
-    /// <summary>The side on which the player was last found.</summary>
+    /// <summary>The variant that the player was last found to be in.</summary>
     public GroupUserConfig myGroup = new();
 
-    /// <summary>It admits players whose first day is this one or a later one.</summary>
+    /// <summary>The start of the period. Players can join if their first day is this one or later.</summary>
     public DateTime startTime { get => Read(_startTimeStr); set => _startTimeStr = Write(value); }
 
-    /// <summary>The last such first day.</summary>
+    /// <summary>The end of the period. Players can join if their first day is this one or earlier.</summary>
     public DateTime endTime { get => Read(_endTimeStr); set => _endTimeStr = Write(value); }
 
-    /// <summary>When this day has begun, the test is over for all.</summary>
+    /// <summary>The test is over for everyone once this day has begun.</summary>
     public DateTime endTimeAbTest { get => Read(_endTimeAbTestStr); set => _endTimeAbTestStr = Write(value); }
 
-    /// <summary>It goes by the device's own clock.</summary>
+    /// <summary>Whether the test is over, by the device's own clock.</summary>
     public bool IsOver => endTimeAbTest < Runtime.Current.Device.UtcNow + Runtime.Current.Device.UtcOffset;
 
     public bool IsGroupA(BaseUser user) => groupA.Admits(user);
     public bool IsGroupB(BaseUser user) => groupB.Admits(user);
 
-    /// <summary>Whoever is on both sides gets B.</summary>
+    /// <summary>Determines the player's variant. Players who belong to both get B.</summary>
     public void InitMyGroup(BaseUser user)
     {
         if (IsGroupA(user)) myGroup = groupA;
         if (IsGroupB(user)) myGroup = groupB;
     }
 
-    /// <summary>Whether the player may join now. It finds their side on the way.</summary>
+    /// <summary>Whether the player can join now. Also determines their variant.</summary>
     public bool CheckCondition(BaseUser user)
     {
         if (!IsGroupA(user) && !IsGroupB(user)) return false;
@@ -62,7 +62,7 @@ public sealed class BaseABTest : IChecked, IJsonOnDeserialized
 
     public override string ToString() => Json.Write(this);
 
-    /// <summary>Empties the first text that is no date, and says whether there was one.</summary>
+    /// <summary>Clears the first text that isn't a date, and returns whether there was one.</summary>
     public bool ClearBadDate()
     {
         if (!IsDate(_startTimeStr)) _startTimeStr = "";
@@ -77,12 +77,12 @@ public sealed class BaseABTest : IChecked, IJsonOnDeserialized
         (string Field, string? Text)[] dates =
             [(nameof(_startTimeStr), _startTimeStr), (nameof(_endTimeStr), _endTimeStr), (nameof(_endTimeAbTestStr), _endTimeAbTestStr)];
         foreach (var (name, text) in dates)
-            if (!IsDate(text)) yield return $"{name}: \"{text}\" is no date such as 31/12/2026";
+            if (!IsDate(text)) yield return $"{name}: \"{text}\" isn't a date such as 31/12/2026";
         if (IsDate(_startTimeStr) && IsDate(_endTimeStr) && endTime < startTime)
-            yield return $"{nameof(_endTimeStr)}: it lies before the start, so nobody can join";
+            yield return $"{nameof(_endTimeStr)}: it is before the start, so nobody can join";
     }
 
-    /// <summary>A test without an end of its own ends when it admits no more players.</summary>
+    /// <summary>A test without an end date of its own ends when it stops accepting players.</summary>
     void IJsonOnDeserialized.OnDeserialized() => _endTimeAbTestStr ??= _endTimeStr;
 
     static bool IsDate(string? text) => DateTime.TryParseExact(text, dateForms, CultureInfo.InvariantCulture, DateTimeStyles.None, out _);

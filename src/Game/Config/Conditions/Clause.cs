@@ -1,9 +1,9 @@
 namespace Velkora.Game.Config;
 
-/// <summary>A node of a formula. On layer 0 it joins comparisons, and above that clauses of the other kind.</summary>
+/// <summary>A node of a formula. On layer 0 it contains comparisons, and on higher layers it contains clauses of the other kind.</summary>
 public abstract class Clause<T> : IChecked
 {
-    /// <summary>The layer.</summary>
+    /// <summary>The layer, counted from 0 for the lowest one.</summary>
     public int l;
 
     public List<Condition<T>> C = [];
@@ -13,19 +13,19 @@ public abstract class Clause<T> : IChecked
 
     public IEnumerable<string> Faults()
     {
-        if (IsLeaf && HasClauses) yield return "l: on layer 0 only C counts, and the clauses in it are passed over";
-        if (!IsLeaf && C.Count > 0) yield return "l: above layer 0 the comparisons in C are passed over";
+        if (IsLeaf && HasClauses) yield return "l: on layer 0 only C counts, so the clauses in it are ignored";
+        if (!IsLeaf && C.Count > 0) yield return "l: above layer 0 the comparisons in C are ignored";
     }
 }
 
-/// <summary>Holds when all that is in it does, and so also when it is empty.</summary>
+/// <summary>True if everything in it is true, and therefore also if it is empty.</summary>
 public sealed class AndClause<T> : Clause<T>
 {
     public List<OrClause<T>> A = [];
 
     public AndClause() { }
 
-    /// <summary>A form to fill in, with one entry on each layer.</summary>
+    /// <summary>Creates a form to fill in, with one entry on each layer.</summary>
     public AndClause(int layer)
     {
         l = layer;
@@ -39,14 +39,14 @@ public sealed class AndClause<T> : Clause<T>
         IsLeaf ? C.All(condition => condition.CheckCondition(record)) : A.All(clause => clause.CheckOrClause(record));
 }
 
-/// <summary>Holds when anything in it does, and so never when it is empty.</summary>
+/// <summary>True if anything in it is true, and therefore never if it is empty.</summary>
 public sealed class OrClause<T> : Clause<T>
 {
     public List<AndClause<T>> O = [];
 
     public OrClause() { }
 
-    /// <summary>A form to fill in, with one entry on each layer.</summary>
+    /// <summary>Creates a form to fill in, with one entry on each layer.</summary>
     public OrClause(int layer)
     {
         l = layer;

@@ -1,12 +1,12 @@
 namespace Velkora.Game.Config;
 
-/// <summary>The layers of a formula, from its root down.</summary>
+/// <summary>The structure of a formula, layer by layer from its root.</summary>
 public enum ClauseType { AndOr, OrAnd, AndOrAnd, OrAndOr }
 
-/// <summary>A formula of "and" and "or" over what a record tells. One that says nothing holds for all.</summary>
+/// <summary>A formula of "and" and "or" that is evaluated for a record. A new, empty one is true for every record.</summary>
 public class ConditionalClause<T> : IChecked
 {
-    /// <summary>Says which of the two roots counts.</summary>
+    /// <summary>Determines which of the two roots is used.</summary>
     public ClauseType t;
 
     public OrClause<T> O = new();
@@ -16,7 +16,7 @@ public class ConditionalClause<T> : IChecked
 
     public bool CheckClause(T? record) => Enum.IsDefined(t) && (BeginsWithAnd ? A.CheckAndClause(record) : O.CheckOrClause(record));
 
-    /// <summary>Makes it a form of its type to fill in.</summary>
+    /// <summary>Replaces the formula with a form of its type to fill in.</summary>
     public void Init()
     {
         int layer = t is ClauseType.AndOr or ClauseType.OrAnd ? 1 : 2;
@@ -27,10 +27,10 @@ public class ConditionalClause<T> : IChecked
     public IEnumerable<string> Faults()
     {
         bool hasAnd = A.C.Count + A.A.Count > 0, hasOr = O.C.Count + O.O.Count > 0;
-        if (BeginsWithAnd && hasOr && !hasAnd) yield return $"t: with {(int)t} only A counts, but the formula stands in O";
-        if (!BeginsWithAnd && hasAnd && !hasOr) yield return $"t: with {(int)t} only O counts, but the formula stands in A";
+        if (BeginsWithAnd && hasOr && !hasAnd) yield return $"t: with {(int)t} only A counts, but the conditions are in O";
+        if (!BeginsWithAnd && hasAnd && !hasOr) yield return $"t: with {(int)t} only O counts, but the conditions are in A";
     }
 }
 
-/// <summary>Whom an A/B test or a segment is for.</summary>
+/// <summary>Decides which players an A/B test or a segment is for.</summary>
 public sealed class PlayerStatusCondition : ConditionalClause<PlayerStatus>;

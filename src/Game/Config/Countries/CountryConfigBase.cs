@@ -1,13 +1,13 @@
 namespace Velkora.Game.Config;
 
-/// <summary>An entry of a table that is for the players of some countries.</summary>
+/// <summary>A table entry that applies to players in certain countries.</summary>
 public abstract class CountryConfigBase : IChecked
 {
     public List<string> c = [];
 
     public List<string> countryCodes { get => c; set => c = value; }
 
-    /// <summary>The countries that an author can pick from.</summary>
+    /// <summary>Returns the countries that an author can choose from.</summary>
     public List<CodeInfo> GetCountryName() => CountryHardModeConfig.Instance.countryNameCode;
 
     public IEnumerable<string> Faults() => CountryTables.FaultsOf(c, nameof(c));
@@ -15,8 +15,11 @@ public abstract class CountryConfigBase : IChecked
 
 public static class CountryTables
 {
-    /// <summary>The only entry that counts for the player. While their country isn't known, there is none.</summary>
-    /// <param name="emptyMatches">An entry that names no country is for all of them.</param>
+    /// <summary>
+    /// Returns the first entry for the player's country, which is the only one that applies. Returns null while the country is
+    /// unknown.
+    /// </summary>
+    /// <param name="emptyMatches">Whether an entry that doesn't name any country applies to all of them.</param>
     public static T? FirstForCountry<T>(this List<T> entries, bool emptyMatches) where T : CountryConfigBase
     {
         string country = PlayerStatus.Instance.Country;
@@ -25,5 +28,5 @@ public static class CountryTables
 
     public static IEnumerable<string> FaultsOf(List<string> codes, string field) =>
         codes.Where(code => code.Length != 2 || !code.All(char.IsAsciiLetterLower))
-            .Select(code => $"{field}: \"{code}\" is no country, which is two small letters");
+            .Select(code => $"{field}: \"{code}\" isn't a country code, which has two lower-case letters");
 }

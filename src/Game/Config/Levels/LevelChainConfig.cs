@@ -1,6 +1,6 @@
 namespace Velkora.Game.Config;
 
-/// <summary>Chains of levels, to judge a player's skill at the end of each. No rule of the game reads them.</summary>
+/// <summary>Chains of consecutive levels. The player's skill would be rated at the end of each chain, but no game rule uses them.</summary>
 public sealed class LevelChainConfig : RemoteAsset<AllLevelChainConfig>
 {
     public int MaxLevel = 30;
@@ -36,7 +36,7 @@ public sealed class AllLevelChainConfig : IChecked
 
     public List<int> GetChainDuration() => StringUtils.ToListInt(c, ',') ?? [];
 
-    /// <summary>A chain ends with this level.</summary>
+    /// <summary>Whether a chain ends with this level.</summary>
     public bool IsCalculateSkillLevel(int level)
     {
         var lengths = GetChainDuration();
@@ -49,7 +49,7 @@ public sealed class AllLevelChainConfig : IChecked
         return level > end && (level - end) % lengths[^1] == 0;
     }
 
-    /// <summary>Where the chain that ends with this level is counted from.</summary>
+    /// <summary>Returns the level from which the chain that ends with this level is counted.</summary>
     public int FromLevel(int level)
     {
         var lengths = GetChainDuration();
@@ -62,13 +62,13 @@ public sealed class AllLevelChainConfig : IChecked
         return level - lengths[^1] + 1;
     }
 
-    /// <summary>Puts the levels in order.</summary>
+    /// <summary>Sorts the entries by level.</summary>
     public void Validate() => w = [.. w.OrderBy(range => range.Level)];
 
-    public IEnumerable<string> Faults() => GetChainDuration() is [.., > 0] ? [] : [$"c: \"{c}\" are no lengths such as \"5,5,10\""];
+    public IEnumerable<string> Faults() => GetChainDuration() is [.., > 0] ? [] : [$"c: \"{c}\" isn't a list such as \"5,5,10\""];
 }
 
-/// <summary>For the levels up to this one.</summary>
+/// <summary>The percentages for all levels up to <see cref="Level"/>.</summary>
 public sealed class ChainWinLosePercent
 {
     public int l, w, o;
@@ -78,7 +78,7 @@ public sealed class ChainWinLosePercent
     public int LosePercent => o;
 }
 
-/// <summary>The tuning of a single level. No level has any of its own.</summary>
+/// <summary>Settings for a single level. No level has any yet.</summary>
 public sealed class LevelPoint
 {
     public int l;
@@ -89,6 +89,6 @@ public sealed class LevelPoint
     public int BigLoseCompletedPercentThreshole() => 0;
     public int GetWinLeftOverTimeThreshold() => 0;
 
-    /// <summary>By how many ranks it moves a player up, and down.</summary>
+    /// <summary>Returns how many ranks the level moves a player up, and how many down.</summary>
     public (int, int) CheckTangGiamHang() => (0, 0);
 }

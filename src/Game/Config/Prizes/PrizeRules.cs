@@ -1,16 +1,16 @@
 namespace Velkora.Game.Config;
 
-/// <summary>What the content check asks of prizes that are given together.</summary>
+/// <summary>The rules that the content check applies to prizes that are given together.</summary>
 public static class PrizeRules
 {
-    /// <summary>So many a chest has room to show.</summary>
+    /// <summary>The most prizes that a chest has room to show.</summary>
     public const int MaxInChest = 4;
 
     public static IEnumerable<string> Faults(string field, IReadOnlyList<PrizeData> prizes)
     {
         foreach (var prize in prizes.Where(prize => !Pays(prize))) yield return $"{field}: {prize.number} of {prize.itemID} pays nothing";
         foreach (var (id, _) in prizes.CountBy(prize => prize.itemID).Where(same => same.Value > 1))
-            yield return $"{field}: {id} comes twice";
+            yield return $"{field}: {id} appears twice";
         if (prizes.Count > MaxInChest) yield return $"{field}: a chest holds {MaxInChest} prizes at most";
     }
 

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>How likely each booster makes an attempt easy: so many percent for each use.</summary>
+/// <summary>How likely each booster is to make an attempt easy, in percent for each use.</summary>
 public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>
 {
     public AllBoosterSaveConfig allBoosterSaveConfig = new();
@@ -20,13 +20,13 @@ public sealed class AllBoosterSaveConfig : IChecked
 
     public List<BoosterSaveConfigAtLevel> Configs { get => cf; set => cf = value; }
 
-    /// <summary>At the player's level. Past the last band it is 0.</summary>
+    /// <summary>The chance for a booster at the player's level, in percent. Past the last band, it is 0.</summary>
     public int this[ItemID booster] => cf.Find(band => band.lv >= PlayerStatus.Instance.Level)?[booster] ?? 0;
 
     public IEnumerable<string> Faults() =>
         cf.Zip(cf.Skip(1))
             .Where(pair => pair.First.lv >= pair.Second.lv)
-            .Select(pair => $"the band up to {pair.Second.lv} is too late");
+            .Select(pair => $"the band up to level {pair.Second.lv} must come earlier");
 }
 
 public sealed class BoosterSaveConfigAtLevel
@@ -39,7 +39,7 @@ public sealed class BoosterSaveConfigAtLevel
     public int Level => lv;
     public List<BoosterSaveValue> BoosterValues => bv;
 
-    /// <summary>Of two values for one booster, the later one holds.</summary>
+    /// <summary>The values by booster. If a booster has two, the later one counts.</summary>
     [field: NotStored]
     public Dictionary<ItemID, int> BoosterValueDict =>
         field ??= bv.GroupBy(value => value.bt).ToDictionary(same => same.Key, same => same.Last().vl);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Director;
 
-/// <summary>How hard each attempt is: by the player's segment, the level's number and its type.</summary>
+/// <summary>How hard each attempt is, depending on the player's segment, the number of the level and its type.</summary>
 public sealed class DifficultyWithSegmentConfig : RemoteAsset<AllDifficultyWithSegmentConfig>
 {
     public AllDifficultyWithSegmentConfig allDifficultyWithSegmentConfig = new();
@@ -40,7 +40,8 @@ public sealed class DifficultyConfigAtSegment : LevelBands<DifficultyConfigAtLev
 
     public IEnumerable<string> Faults() =>
     [
-        .. dl.Zip(dl.Skip(1)).Where(pair => pair.First.ml >= pair.Second.ml).Select(pair => $"the band up to {pair.Second.ml} is too late"),
+        .. dl.Zip(dl.Skip(1)).Where(pair => pair.First.ml >= pair.Second.ml)
+            .Select(pair => $"the band up to level {pair.Second.ml} must come earlier"),
         .. dl.SelectMany(band => band.Faults().Select(fault => $"up to level {band.ml}, {fault}")),
     ];
 }

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Director;
 
-/// <summary>When a won level tells that the player struggles (red flags) or does well (green ones), and what comes of that.</summary>
+/// <summary>
+/// When a won level shows that the player is struggling (red flags) or doing well (green flags), and what follows from that.
+/// </summary>
 public sealed class SegmentConfig : RemoteAsset<AllSegmentConfig>
 {
     public AllSegmentConfig allSegmentConfig = new();
@@ -18,27 +20,33 @@ public sealed class AllSegmentConfig : IChecked
     public List<LevelTypePointPair> tp = [], bp = [];
     public float l2, l3, mr, mg, t3, mrs, etp, cet, htp, cht;
 
-    /// <summary>The segment is reviewed every so many levels, over as many; with 0 never.</summary>
+    /// <summary>
+    /// The number of levels between two reviews of the player's segment, and also how many levels a review covers. 0 turns reviews
+    /// off.
+    /// </summary>
     public int SegmentInterval { get => si; set => si = value; }
     public int SegmentStartLevel { get => sl; set => sl = value; }
 
-    /// <summary>So much help is too much: in all attempts at a level together, and in one that was lost.</summary>
+    /// <summary>How many support points count as too much help: in all attempts at a level together, and in a single lost one.</summary>
     public List<LevelTypePointPair> TargetSupportPoint { get => tp; set => tp = value; }
     public List<LevelTypePointPair> BadSupportPoint { get => bp; set => bp = value; }
 
-    /// <summary>Up to these the mean win rates of the last two and three levels are poor.</summary>
+    /// <summary>The average win rates over the last two and three levels up to which they count as poor.</summary>
     public float last_2_bad_winrate { get => l2; set => l2 = value; }
     public float last_3_bad_winrate { get => l3; set => l3 = value; }
 
-    /// <summary>So many flags in a review can move the player.</summary>
+    /// <summary>The number of flags in a review that can move the player to another segment.</summary>
     public float MaxRedFlag { get => mr; set => mr = value; }
     public float MaxGreenFlag { get => mg; set => mg = value; }
 
-    /// <summary>Up to this a third of a level's support points is little help.</summary>
+    /// <summary>The value up to which a third of a level's support points counts as little help.</summary>
     public float average_support_point_last_3 { get => t3; set => t3 = value; }
     public float min_resource_score { get => mrs; set => mrs = value; }
 
-    /// <summary>The chance of a move is the share of players that a segment should have, over the share that it has.</summary>
+    /// <summary>
+    /// The share of players that a segment should have, and the share that it has. The chance of moving a player there is the first
+    /// divided by the second.
+    /// </summary>
     public float easy_traffic_percent { get => etp; set => etp = value; }
     public float current_easy_traffic_percent { get => cet; set => cet = value; }
     public float hard_traffic_percent { get => htp; set => htp = value; }
@@ -50,7 +58,7 @@ public sealed class AllSegmentConfig : IChecked
     public IEnumerable<string> Faults() =>
         from type in Enum.GetValues<LevelType>().Except([LevelType.None])
         where GetTargetSupportPoint(type) <= 0 || GetBadSupportPoint(type) <= 0
-        select $"type {type} has no support points, so that each of its levels earns red flags";
+        select $"type {type} has no support points, so each of its levels gets red flags";
 }
 
 public sealed class LevelTypePointPair

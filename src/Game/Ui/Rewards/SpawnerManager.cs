@@ -1,21 +1,21 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Hands out the spawners, which show rewards on their way to the player, and knows which of them are at work.</summary>
+/// <summary>Provides the spawners, which show rewards flying to the player, and knows which of them are active.</summary>
 public sealed class SpawnerManager : Singleton<SpawnerManager>
 {
     readonly Dictionary<SpawnerID, ObjectPool> pools = [];
     readonly List<SpawnerBase> runningSpawners = [];
 
-    /// <summary>All spawners that there are. The first entry of a name counts.</summary>
+    /// <summary>All spawners there are. If an ID occurs twice, its first entry counts.</summary>
     public required List<SpawnerReference> assetReference;
 
-    /// <summary>Where rewards fly, over all popups.</summary>
+    /// <summary>The canvas on which rewards fly, above all popups.</summary>
     public required Canvas canvas;
 
-    /// <summary>Keeps the player's fingers off everything while they do. All spawners share it.</summary>
+    /// <summary>Blocks all touches while rewards are flying. All spawners share it.</summary>
     public required SceneObject blockRaycastObj;
 
-    /// <summary>A reward is on its way.</summary>
+    /// <summary>Whether a reward is flying to the player.</summary>
     public bool IsSpawning => runningSpawners.Count > 0;
 
     public IReadOnlyList<SpawnerBase> RunningSpawners => runningSpawners;
@@ -29,12 +29,12 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
         return root.Add(new SpawnerManager { assetReference = [.. Register()], canvas = canvas, blockRaycastObj = blocker });
     }
 
-    /// <summary>A spawner of this kind for one reward, ready to be placed and started. It comes back by itself.</summary>
+    /// <summary>Returns a spawner for one reward, ready to be positioned and started. It returns to its pool by itself.</summary>
     public T GetSpawnerInstance<T>() where T : SpawnerBase
     {
         var reference = assetReference.Find(each => $"{each.id}" == typeof(T).Name);
         if (AddressableUtil.LoadAsset(reference?.reference) is not { } template)
-            throw new InvalidOperationException($"There is no template of a {typeof(T).Name}");
+            throw new InvalidOperationException($"There is no template for {typeof(T).Name}");
         var spawner = PoolOf(reference!, template).Spawn(Transform).Get<T>()!;
         runningSpawners.Add(spawner);
         spawner.isInstance = true;
@@ -43,7 +43,7 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
 
     public void RemoveRunningSpawner(SpawnerBase spawner) => runningSpawners.Remove(spawner);
 
-    /// <summary>Takes all of them back. What was on its way is gone, and nobody is told.</summary>
+    /// <summary>Returns all active spawners to their pools. Whatever was flying is gone, and nothing is called back.</summary>
     public void RemoveAllSpaweners()
     {
         foreach (var spawner in runningSpawners.ToArray())
@@ -53,7 +53,7 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
         }
     }
 
-    /// <summary>Ends the flights of events' items at once.</summary>
+    /// <summary>Ends the flights of all event items at once.</summary>
     public void SkipClaimSpawner()
     {
         foreach (var spawner in runningSpawners.OfType<EventItemSpawner>().ToArray()) spawner.SkipSpawn();
@@ -71,7 +71,7 @@ public sealed class SpawnerManager : Singleton<SpawnerManager>
 
     protected override void OnStart() => Listen(SceneLoader.Instance!.OnSceneChange, OnSceneChangeCallback);
 
-    /// <summary>Makes the templates known, each under its spawner's name.</summary>
+    /// <summary>Registers the templates, each under its spawner's name.</summary>
     static IEnumerable<SpawnerReference> Register()
     {
         foreach (var (id, build) in NamedBuilders<SpawnerID, SpawnerBase>.All)

@@ -15,7 +15,7 @@ public sealed class LevelCheckTests
         { "lies on face 7", level => Wall(level).face = 7 },
         { "screws don't fill whole boxes", level => Wall(level).colors[0] = MyColor.JADE },
         { "too many", level => level.boxColorQueue.Add(level.boxColorQueue[0]) },
-        { "YELLOW screws drown in Cream", level => Turn(level, new(CocoaScrew, MyColor.YELLOW), new(CreamScrew, MyColor.GREEN)) },
+        { "YELLOW screws are hard to see", level => Turn(level, new(CocoaScrew, MyColor.YELLOW), new(CreamScrew, MyColor.GREEN)) },
         { "1 YELLOW screws don't fill whole boxes", level => Turn(level, new IntColorPair(CocoaScrew, MyColor.YELLOW)) },
         { "a preset colours screws that aren't there", level => Turn(level, new IntColorPair(99, MyColor.RED)) },
         { "a preset changes the colours", level => level.levelPresets = [new()] },
@@ -28,7 +28,7 @@ public sealed class LevelCheckTests
         { "has no room to swing", level => Wall(level).doesRotate = true },
         { "can't be seen from anywhere", PutBehindBoard },
         { "floats", level => level.model.parts[^1].at.Y += 1 },
-        { "has a cut face", level => Walls(level).prints = [new() { face = Solid.Cap, isFace = true, marks = [Blot(radius: 0.5f)] }] },
+        { "no single plate", level => Walls(level).prints = [new() { face = Solid.Cap, isFace = true, marks = [Blot(radius: 0.5f)] }] },
         { "triangles are more", level => Walls(level).prints = [new() { shell = -1, marks = [.. Enumerable.Repeat(Blot(0.1f), 3000)] }] },
         { "would fall with its first screw", level => level.model.decorations = [new() { parts = level.model.parts[..1], screws = [0] }] },
         { "the first lesson needs a free screw", level => level.model.lessonScrew = -1 },
@@ -65,7 +65,7 @@ public sealed class LevelCheckTests
     static void Turn(LevelData level, params List<IntColorPair> colors) =>
         (level.forcePreset, level.levelPresets) = (false, [new() { screwColors = colors }]);
 
-    /// <summary>Sets a screw of the wall beside a border of its window, or under it.</summary>
+    /// <summary>Puts a screw of the wall beside the border of its window, or under it.</summary>
     static void PutAtWindow(LevelData level, float aside) =>
         Wall(level).screws[0] = Window(level).corners[2] + new Vector2(aside, -0.15f);
 

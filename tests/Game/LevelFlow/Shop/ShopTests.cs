@@ -29,6 +29,7 @@ public sealed class ShopTests
             Assert.Null(game.Store.PendingPurchase);
             game.Run(0.4f);
         }
+        Assert.Equal($"{PlayerStatus.Instance.Coin:N0}", game.Runtime.Scenes.Find<ShopHandler>()!.coinNumTxt!.Text);
         Assert.Equal(promises.Length - 2, Shelf().Count());
         Assert.All(UIManager.Instance!.boosterButtons,
             button => Assert.Equal($"{BoosterStatus.Instance[button.boosterID]}", button.boosterCountText.Text));

@@ -5,7 +5,7 @@ namespace Velkora.Content.Gallery;
 
 static class EventExhibits
 {
-    /// <summary>An icon while its event runs, when it is over, and before it unlocks, on both sides.</summary>
+    /// <summary>Shows an icon while its event runs, after it has ended, and before it unlocks, on both sides.</summary>
     [Exhibit("event-icons")]
     public static void Icons(Stand stand)
     {
@@ -21,7 +21,7 @@ static class EventExhibits
         }
     }
 
-    /// <summary>The piggy bank and the season run, and have been introduced.</summary>
+    /// <summary>Starts the piggy bank and the season, as if both had been introduced already.</summary>
     public static void UnlockEvents()
     {
         foreach (var status in new EventStatus[] { PiggyBankStatus.Instance, SeasonPassStatus.Instance })
@@ -34,7 +34,11 @@ static class EventExhibits
 
     static SampleIcon Add(RectTransform column, EventSide side, string picture, EventState state, int hours)
     {
-        var status = new SampleStatus { UnlockShowed = state != EventState.NotStart, EndTime = EventTimeManager.SecondsFromNow(hours * 3600) };
+        var status = new SampleStatus
+        {
+            UnlockShowed = state != EventState.NotStart,
+            EndTime = EventTimeManager.SecondsFromNow(hours * 3600),
+        };
         status.ChangeState(state);
         var icon = new HomeIcon(column, picture).Finish(new SampleIcon(), hasTeaser: true);
         icon.ChangeSide(side);
