@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Velkora.Game.Tests;
 
-/// <summary>A file of the game's code without its comments, for the tests of how that code is built.</summary>
+/// <summary>A file of the game's code without its comments, for tests of how the code is organised.</summary>
 /// <param name="Name">Such as "Ui/Popups/InfoPopup.cs".</param>
 sealed record GameSource(string Name, string Code)
 {

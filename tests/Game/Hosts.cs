@@ -22,7 +22,7 @@ static class Hosts
         return Json.Read<T>(kept);
     }
 
-    /// <summary>Makes a new player start without unlimited lives. To be called before the first start.</summary>
+    /// <summary>Makes a new player start without unlimited lives. Call this before the first start.</summary>
     public static void SwitchOffUnlimitedLives(this HeadlessHost host)
     {
         var values = new LocalRemoteValues { Server = () => new Dictionary<string, string> { ["start_live_time"] = "0" } };

@@ -27,7 +27,7 @@ sealed class KillSnapshots : IDisposable
         return kills;
     }
 
-    /// <summary>Starts the game from each set of files, without its backend. Returns all different findings, in order.</summary>
+    /// <summary>Starts the game from each set of files, without its backend, and returns the distinct findings in order.</summary>
     public string[] CollectFindings(Func<string> find) => [.. folders.Select(folder => StartIn(folder, find)).Distinct()];
 
     public void Dispose() => folders.ForEach(folder => folder.Dispose());

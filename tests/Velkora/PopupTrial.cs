@@ -20,7 +20,7 @@ sealed class PopupTrial : BasePopup
         });
     });
 
-    /// <summary>Sends what the system reports when a pen touches the first row, besides what it reports for the mouse.</summary>
+    /// <summary>Sends the touch events that the system reports for a pen on the first row, in addition to its mouse events.</summary>
     static IEnumerator TouchByPen()
     {
         yield return Wait.RealSeconds(0.8f);

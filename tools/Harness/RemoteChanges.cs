@@ -5,7 +5,8 @@ namespace Velkora.Harness;
 public static class RemoteChanges
 {
     /// <summary>
-    /// Makes the server send this value, and all others as they ship. To be called while a game's start is being arranged.
+    /// Makes the server send this remote value, and leaves the others as they are. Call this before the game starts, from its "arrange"
+    /// callback.
     /// </summary>
     public static void SetRemote(this HeadlessHost host, string key, object value)
     {

@@ -14,12 +14,13 @@ using Velkora.Services.Store;
 namespace Velkora.Harness;
 
 /// <summary>
-/// The whole game without a window, for tests and exhibits, with everything that a player can do to it. It starts with a new player and
-/// a backend of its own. When it is disposed, it throws the first exception that either of them has logged.
+/// The whole game without a window, for tests and exhibits, with everything that a player can do to it. It starts with a new player and a
+/// backend of its own. When it is disposed, it rethrows the first exception that either of them has logged, unless the log has been read
+/// since.
 /// </summary>
 public sealed class RunningGame : IDisposable
 {
-    /// <summary>How long a player waits for something before giving up, in seconds.</summary>
+    /// <summary>How long <see cref="Until"/> waits by default.</summary>
     const float TimeoutSeconds = 30;
 
     readonly DirectoryInfo data = Directory.CreateTempSubdirectory("velkora-");
@@ -52,7 +53,9 @@ public sealed class RunningGame : IDisposable
     /// <summary>The store, whose question can be answered here without a tap.</summary>
     public TestStore Store => (TestStore)ExternalServices.Instance.Store;
 
-    /// <summary>The notifications that the desktop has shown in this run, while the game had no focus.</summary>
+    /// <summary>
+    /// The notifications that the desktop is showing. It only gets those that fall due while the game is in the background.
+    /// </summary>
     public IReadOnlyList<Notification> Notices => ((RecordingNotifications)ExternalServices.Instance.Notifications).Shown;
 
     /// <summary>Starts the game as the program does, and waits until the player can begin.</summary>

@@ -8,7 +8,7 @@ namespace Velkora.Content;
 /// <summary>Finds faults in the configuration files and the remote values.</summary>
 public static class ConfigCheck
 {
-    /// <summary>The tables without which no level plays as intended.</summary>
+    /// <summary>The files that every level needs in order to play as intended.</summary>
     static readonly string[] tables = [nameof(DifficultyWithSegmentConfig), nameof(BoosterSaveConfig), nameof(SegmentConfig)];
 
     public static List<string> Faults(ContentFiles content)

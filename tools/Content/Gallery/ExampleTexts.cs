@@ -3,7 +3,9 @@ namespace Velkora.Content.Gallery;
 /// <summary>Example texts for controls that are shown outside the game's own screens. No text file has these.</summary>
 static class ExampleTexts
 {
-    /// <summary>Writes the words on all labels and text fields that have no text key, in tree order.</summary>
+    /// <summary>
+    /// Fills in the empty labels, and the hints of the text fields, that have no text key. The words are used up in tree order.
+    /// </summary>
     public static void FillTexts(this RectTransform place, params ReadOnlySpan<string> words)
     {
         int next = 0;

@@ -22,7 +22,9 @@ sealed record Exhibit(string Name, Action<Stand> Show)
         return all;
     }
 
-    /// <summary>Shows the exhibit and passes it to a callback. Returns null, or the reason why it couldn't be shown.</summary>
+    /// <summary>
+    /// Shows the exhibit on a stand, and passes that to a callback. Returns null, or the reason why it couldn't be shown.
+    /// </summary>
     public string? Visit(LanguageSetting language, (int Width, int Height) size, Action<Stand> look)
     {
         try

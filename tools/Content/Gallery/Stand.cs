@@ -3,7 +3,7 @@ using Velkora.Services.Remote;
 
 namespace Velkora.Content.Gallery;
 
-/// <summary>Shows one exhibit, in a game of its own.</summary>
+/// <summary>The game in which one exhibit is shown.</summary>
 sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDisposable
 {
     /// <summary>

@@ -10,7 +10,7 @@ public sealed partial class Block
     /// <summary>Single plates on top of the others: a door, a window, a wing.</summary>
     public List<PlateRecipe> Details { get; } = [];
 
-    /// <summary>How far down the plate over a turned part's pointed end reaches.</summary>
+    /// <summary>How far the round plate over a turned part's pointed end reaches along its outline.</summary>
     public float Pole { get; private set; } = 0.24f;
 
     /// <summary>Covers these faces or, if none are given, the side of a turned part. Add prints and single plates afterwards.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Covers a pointed end with a round plate that reaches this far down.</summary>
+    /// <summary>Covers the pointed upper end of a turned part with a round plate that reaches this far down.</summary>
     public Block Tip(Tint tint, float reach)
     {
         Pole = reach;

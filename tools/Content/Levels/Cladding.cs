@@ -24,7 +24,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
     }
 
-    /// <summary>A block, and where it lies.</summary>
+    /// <summary>A block that is being covered, and the plates that it has so far.</summary>
     sealed class Ground
     {
         public Ground(Block block, int number)

@@ -26,8 +26,8 @@ public sealed partial class Coloring
     }
 
     /// <summary>
-    /// Colours the level with the first real choice: three screws have to wait in the free spots, whoever plays. They hold the plates
-    /// that cover the most other screws, and their own box comes last.
+    /// Colours the level with the first real choice, so that three screws have to wait in the free spots, however well somebody plays. They
+    /// hold the plates that cover the most other screws, and their own box comes last.
     /// </summary>
     void RequireFreeSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
     {

@@ -21,7 +21,7 @@ public static class LevelCheck
         return faults.Count > 0 ? faults : PlayCheck.InTrials(level, graph);
     }
 
-    /// <summary>Whether each screw is as free as it looks, and visible when its turn comes.</summary>
+    /// <summary>Whether each screw is as free as it looks and visible when its turn comes, and no plate is in the way of another.</summary>
     public static bool IsUnambiguous(LevelRecipe model, ScrewGraph graph)
     {
         using var space = Space.Of(model);

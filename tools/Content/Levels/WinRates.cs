@@ -3,7 +3,10 @@ using Velkora.Game.Director;
 
 namespace Velkora.Content.Levels;
 
-/// <summary>Prints how many of a hundred runs the careful and the middling bot win: on the first try, and at each difficulty.</summary>
+/// <summary>
+/// Prints how many of a hundred runs the careful and the middling bot win at each difficulty, and how many the middling one wins on a
+/// player's first try.
+/// </summary>
 public static class WinRates
 {
     static readonly Difficulty[] columns = [.. Enum.GetValues<Difficulty>().Except([Difficulty.None]).Reverse()];

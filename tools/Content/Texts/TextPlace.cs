@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Velkora.Content;
 
 /// <summary>
-/// Where a label is when the screen looks as its designer saw it. In any other language, the label must stay inside the same
-/// rectangles, and clear of the same texts and pictures.
+/// A label, with what surrounds it in English. In every other language, it must stay inside the same rectangles, and clear of the same
+/// texts and pictures.
 /// </summary>
 sealed class TextPlace
 {

@@ -10,7 +10,7 @@ static class ChatExhibits
     static readonly string[] people =
         ["Mirabel", "Sunny", "Mika", "Okapi", "Waddle", "Driftwood", "Old Oak", "Pippa", "Lena & Max", "Bamboo", "Rex", Me];
 
-    /// <summary>The avatar of each of these people: an animal, and for some of them a frame.</summary>
+    /// <summary>The avatars of these people, in the same order: the number of an animal, plus a thousand times that of a frame.</summary>
     static readonly int[] faces = [2007, 6, 1002, 4, 3009, 5, 1001, 10, 3011, 1008, 2003, 2000];
 
     [Exhibit("chat")]
