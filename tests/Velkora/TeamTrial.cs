@@ -54,7 +54,7 @@ static class TeamTrial
         yield return Click("team_button_delete");
         yield return Click("confirm_popup_button_yes");
         yield return Wait.Until(() => !Clan.ClanJoined);
-        Report($"{TeamPopup.Existing.OpenTab()}");
+        Report($"{TeamPopup.Existing.SelectedTab()}");
         Runtime.Current.Application.Quit();
     }
 

@@ -30,7 +30,7 @@ public static class TeamPlay
     /// <summary>
     /// Creates a team at no cost. Unless told not to wait, it returns when three simulated players have joined, or asked to.
     /// </summary>
-    public static void FoundTeam(this RunningGame game, bool isPublic = true, bool waitsForOthers = true, int requiredLevel = 43)
+    public static void CreateTeam(this RunningGame game, bool isPublic = true, bool waitsForOthers = true, int requiredLevel = 43)
     {
         Clan.CreateClan("Rocket Crew", "One screw at a time, up to the stars!", isPublic, requiredLevel);
         game.Until(() => Clan.ClanJoined);

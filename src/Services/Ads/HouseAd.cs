@@ -16,8 +16,8 @@ public sealed class HouseAd(bool isRewarded) : FullScreenAd
     public float SecondsLeft => Math.Max(0, Seconds - SecondsShown);
 
     /// <summary>How long the player is asked to watch: to the end for a reward, otherwise until the ad can be closed.</summary>
-    public float SecondsAsked => isRewarded ? Seconds : SecondsBeforeSkip;
-    public float SecondsToSee => Math.Max(0, SecondsAsked - SecondsShown);
+    public float RequiredSeconds => isRewarded ? Seconds : SecondsBeforeSkip;
+    public float RequiredSecondsLeft => Math.Max(0, RequiredSeconds - SecondsShown);
     public bool CanClose => SecondsShown >= SecondsBeforeSkip;
 
     float SecondsShown => (float)(runtime.Clock.RealTime - shownAt ?? 0);

@@ -43,7 +43,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
     }
 
     /// <summary>Whether the game is waiting for the ad to show.</summary>
-    public bool IsAsked { get; private set; }
+    public bool IsShowRequested { get; private set; }
 
     public int Loads { get; private set; }
     public AdInfo Info => new("script", Id, format, placement ?? "", Revenue, "exact");
@@ -55,7 +55,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
         Fill();
     }
 
-    public override void Show(string? placement) => (IsReady, IsAsked, this.placement) = (false, true, placement);
+    public override void Show(string? placement) => (IsReady, IsShowRequested, this.placement) = (false, true, placement);
 
     public void FailToLoad()
     {
@@ -88,8 +88,8 @@ public sealed class ScriptedAd(string format) : FullScreenAd
 
     AdInfo Answer()
     {
-        if (!IsAsked) throw new InvalidOperationException("The game hasn't asked for an ad.");
-        IsAsked = false;
+        if (!IsShowRequested) throw new InvalidOperationException("The game hasn't asked for an ad.");
+        IsShowRequested = false;
         return Info;
     }
 

@@ -14,7 +14,7 @@ public sealed class EventFile : IAnalyticsSink
     readonly RollingFile file;
     readonly ConcurrentQueue<Dictionary<string, object?>> waiting = new();
     readonly Lock writing = new();
-    DateTime newest;
+    DateTime lastEventTime;
     int session;
     bool isWriting, isBroken;
 
@@ -44,8 +44,8 @@ public sealed class EventFile : IAnalyticsSink
     {
         if (isBroken) return;
         var now = runtime.Device.UtcNow;
-        if (session == 0 || now - newest > SessionTimeout) session++;
-        newest = now;
+        if (session == 0 || now - lastEventTime > SessionTimeout) session++;
+        lastEventTime = now;
         var line = new Dictionary<string, object?> { ["time"] = now, ["session"] = session };
         foreach (var (name, value) in content) line[name] = value;
         waiting.Enqueue(line);

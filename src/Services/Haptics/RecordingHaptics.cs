@@ -12,17 +12,17 @@ public sealed class RecordingHaptics : IHaptics
     public bool HasEffects { get; set; }
 
     /// <summary>The time of each vibration, in seconds since the start, and its kind, such as "vibrate 12".</summary>
-    public List<(double Time, string Kind)> Ticks { get; } = [];
+    public List<(double Time, string Kind)> Vibrations { get; } = [];
 
-    public bool PlayFeedback(int constant) => HasFeedback && Note($"feedback {constant}");
+    public bool PlayFeedback(int constant) => HasFeedback && Record($"feedback {constant}");
 
-    public bool PlayEffect(int id) => HasEffects && Note($"effect {id}");
+    public bool PlayEffect(int id) => HasEffects && Record($"effect {id}");
 
-    public void Vibrate(int milliseconds) => Note($"vibrate {milliseconds}");
+    public void Vibrate(int milliseconds) => Record($"vibrate {milliseconds}");
 
-    bool Note(string kind)
+    bool Record(string kind)
     {
-        Ticks.Add((runtime.Clock.RealTime, kind));
+        Vibrations.Add((runtime.Clock.RealTime, kind));
         return true;
     }
 }

@@ -31,9 +31,9 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
         base.Schedule(notification);
     }
 
-    public override void Dismiss(int id) => Ask(() => Remove(id));
+    public override void Dismiss(int id) => Enqueue(() => Remove(id));
 
-    public override void DismissAll() => Ask(() => shown.Keys.ToList().ForEach(Remove));
+    public override void DismissAll() => Enqueue(() => shown.Keys.ToList().ForEach(Remove));
 
     public override void Dispose()
     {
@@ -41,7 +41,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
         base.Dispose();
     }
 
-    protected override void Show(Notification notification) => Ask(() =>
+    protected override void Show(Notification notification) => Enqueue(() =>
     {
         int id = notification.Id!.Value;
         Remove(id);
@@ -55,7 +55,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
     }
 
     /// <summary>Queues a call to the desktop. Calls may be slow, so they run on another thread, one after the other.</summary>
-    void Ask(Action call)
+    void Enqueue(Action call)
     {
         lock (gate) pendingCalls = pendingCalls.ContinueWith(_ => Runtime.Log.Guard(call));
     }

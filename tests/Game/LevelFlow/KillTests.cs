@@ -92,7 +92,7 @@ public sealed class KillTests
             case "pack of lives": MoreLivePopup.Existing!.refillPack.OnBuyClick(); break;
             case "life for an ad":
                 game.Tap("lives_popup_button_onemore");
-                game.Until(() => game.Ads.Rewarded.IsAsked);
+                game.Until(() => game.Ads.Rewarded.IsShowRequested);
                 game.Ads.Rewarded.Watch();
                 break;
             case "booster":

@@ -43,7 +43,7 @@ public abstract class LosingGame : IDisposable
     protected void WatchAd(string button)
     {
         game.Tap(button);
-        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Until(() => game.Ads.Rewarded.IsShowRequested);
         game.Ads.Rewarded.Watch();
         game.Run(1);
     }

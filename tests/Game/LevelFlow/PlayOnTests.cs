@@ -10,7 +10,7 @@ public sealed class PlayOnTests : LosingGame
 
     static ContinuePopup Offer => ContinuePopup.Existing!;
     static bool HasMusic => AudioAssistant.Instance!.musicVolume > 0;
-    static bool GoesOn => !Board.IsGameEnd && HasMusic && Popups == "";
+    static bool LevelContinues => !Board.IsGameEnd && HasMusic && Popups == "";
 
     [Fact]
     public void Each_continue_costs_more_and_makes_room_in_its_own_way()
@@ -24,7 +24,7 @@ public sealed class PlayOnTests : LosingGame
             string offer = $"{Offer.Step} {Offer.price.costText.Text}{(Offer.price.adsButton.Object.IsLive ? " or ad" : "")}";
             DoubleClick(Offer.price.coinButton);
             game.Run(3);
-            Assert.True(GoesOn);
+            Assert.True(LevelContinues);
             bool hasDrill = UIManager.Instance!.ButtonOf(ItemID.DrillBooster).activeState.Alpha == 1;
             course.Add($"{offer}: {Player.Coin}, {Board.freeSpots.Count}{(hasDrill ? "" : " at most")}");
         }
@@ -67,20 +67,20 @@ public sealed class PlayOnTests : LosingGame
         game.Lose();
         Project.OnRewardAdsSuccess.Invoke(AdLocation.AddLive);
         game.Tap(Free);
-        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Until(() => game.Ads.Rewarded.IsShowRequested);
         game.Ads.Rewarded.Skip();
         game.Run(2);
         Assert.Equal("Continue", Popups);
 
         game.Tap(Free);
-        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Until(() => game.Ads.Rewarded.IsShowRequested);
         game.Ads.Rewarded.Display();
         game.Ads.Rewarded.RewardReceived.Invoke(game.Ads.Rewarded.Info);
         game.Run(2); // the player looks at the ad's last page
         Assert.False(HasMusic);
         game.Ads.Rewarded.Hidden.Invoke(game.Ads.Rewarded.Info);
         game.Run(1);
-        Assert.Equal((true, Purse, 1), (GoesOn, Player.Coin, Board.buyMoveCount));
+        Assert.Equal((true, Purse, 1), (LevelContinues, Player.Coin, Board.buyMoveCount));
     }
 
     [Theory]
@@ -144,7 +144,7 @@ public sealed class PlayOnTests : LosingGame
         game.Store.Buy();
         Assert.Equal(Purse + 500, game.OnDisk<PlayerStatus>().Coin);
         game.Run(2);
-        Assert.Equal((Purse + 500, "1322", !hasGivenUp), (Player.Coin, Boosters, GoesOn));
+        Assert.Equal((Purse + 500, "1322", !hasGivenUp), (Player.Coin, Boosters, LevelContinues));
     }
 
     [Fact]
@@ -158,7 +158,7 @@ public sealed class PlayOnTests : LosingGame
         ShopPopup.Existing!.Object.GetBelow<DailyOfferPack>()!.OnBuyClick();
         game.Store.Buy();
         game.Run(1);
-        Assert.Equal((true, 1), (GoesOn, Board.buyMoveCount));
+        Assert.Equal((true, 1), (LevelContinues, Board.buyMoveCount));
     }
 
     [Fact]
@@ -175,7 +175,7 @@ public sealed class PlayOnTests : LosingGame
         game.Step();
         game.Store.Buy();
         game.Run(3);
-        Assert.Equal((true, Purse + 300), (GoesOn, Player.Coin));
+        Assert.Equal((true, Purse + 300), (LevelContinues, Player.Coin));
 
         game.Lose();
         game.Run(3);
@@ -212,7 +212,7 @@ public sealed class PlayOnTests : LosingGame
         LostStreakPopup.Instance!.Show(ContinueOnConfig.Instance[0]);
         DoubleClick(pays ? LostStreakPopup.Instance.price.coinButton : LostStreakPopup.Instance.btnClose!);
         Assert.Equal(pays ? ("", 5, Purse - 900) : ("LevelFailed", 4, Purse), (Popups, Lives.Number, Player.Coin));
-        Assert.Equal(pays, GoesOn);
+        Assert.Equal(pays, LevelContinues);
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class UnusedPartTests
         game.Lose();
         game.GiveUp();
         game.Tap("info_popup_button_retry");
-        game.Until(() => ad.IsAsked);
+        game.Until(() => ad.IsShowRequested);
         ad.Display();
         game.Run(3);
         Assert.True(game.Shows<LevelFailedPopup>());

@@ -65,7 +65,7 @@ public sealed class WinTests
         game.Until(() => !Popup.isShowed);
         while (!AdsManager.Instance!.IsLoading) game.Press(Key.Escape);
         Assert.True(game.Shows<PausePopup>());
-        game.Until(() => game.Ads.Interstitial.IsAsked);
+        game.Until(() => game.Ads.Interstitial.IsShowRequested);
     }
 
     [Theory]
@@ -233,7 +233,7 @@ public sealed class WinTests
         game.Until(() => Popup.pointerMovement.CurrentMultiplier != factor);
         game.Until(() => Popup.pointerMovement.CurrentMultiplier == factor);
         game.Tap(Claim);
-        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Until(() => game.Ads.Rewarded.IsShowRequested);
     }
 
     static void AwaitNextScene(RunningGame game)

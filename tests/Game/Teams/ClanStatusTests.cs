@@ -70,7 +70,7 @@ public sealed class ClanStatusTests : IDisposable
     [Fact]
     public void Every_action_of_a_leader_reports_its_result_and_its_changes()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Mate bo = new(game, "Bo"), cy = new(game, "Cy");
         cy.Do(new AskJoinClanReq(Clan.Id));
         Expect(done => Clan.KickMember(cy.Id, done), true, MemberLeave); // the device hadn't heard of her
@@ -82,7 +82,7 @@ public sealed class ClanStatusTests : IDisposable
         Expect(done => Clan.ChangeLeader(bo.Id, done), true, LeaderChange);
         Assert.False(Clan.IsLeader);
         Expect(Clan.LeaveClan, true, MemberLeave, MemberLeave);
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Expect(Clan.DeleteClan, true, MemberLeave, ClanDelete);
     }
 

@@ -18,7 +18,7 @@ partial class DroppedSocketTests
     Deed Prepare(string name)
     {
         if (name is "edit" or "approve" or "remove" or "handover" or "delete")
-            game.FoundTeam(isPublic: name != "approve", waitsForOthers: name != "delete");
+            game.CreateTeam(isPublic: name != "approve", waitsForOthers: name != "delete");
         if (name is "leave" or "say" or "ask" or "help") game.JoinTeam();
         if (name is "cancel") game.JoinTeam(TeamPlay.ClosedTeam);
         game.OpenTeamPage();

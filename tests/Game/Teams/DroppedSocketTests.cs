@@ -50,7 +50,7 @@ public sealed partial class DroppedSocketTests : IDisposable
     [InlineData("ranking")]
     public void No_list_loads_for_ever_and_opening_it_again_fills_it(string name)
     {
-        game.FoundTeam(isPublic: false);
+        game.CreateTeam(isPublic: false);
         PlayerStatus.Instance.lifeInfo.AddReceivedLive(new() { name = "Bo" });
         game.OpenTeamPage();
 

@@ -51,14 +51,14 @@ public sealed class TeamFormTests : AtTeamPage
         Assert.Equal((2000, 2), (Me.Coin, game.Sent(WSCommand.CREATE_CLAN).Count));
         game.Backend.World.Switches.Release();
         Settle();
-        Assert.Equal((1100, TeamTab.MyTeam, "abc"), (Me.Coin, page.OpenTab(), Shown<MyTeam>().header.clanNameTxt.Text));
+        Assert.Equal((1100, TeamTab.MyTeam, "abc"), (Me.Coin, page.SelectedTab(), Shown<MyTeam>().header.clanNameTxt.Text));
         Assert.Equal((true, 4, false, 50), (Clan.IsLeader, Clan.Icon, Clan.IsPublic, Clan.RequiredLevel));
     }
 
     [Fact]
     public void Editing_needs_a_change_and_discards_whatever_was_not_sent()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Tap("team_button_edit");
         Assert.Equal([TeamTab.Chat, TeamTab.Edit, TeamTab.Join, TeamTab.Lives], Offered(page));
         Fill("Another", "Hi", 1);
@@ -72,7 +72,7 @@ public sealed class TeamFormTests : AtTeamPage
         Tap("team_button_icon");
         Tap(ClanIconPopup.Existing!.IconItems[4]);
         Tap("info_popup_button_ok", "team_button_icon", "info_popup_button_ok", "team_button_save");
-        Assert.Equal((1100, 4, TeamTab.MyTeam), (Me.Coin, Clan.Icon, page.OpenTab()));
+        Assert.Equal((1100, 4, TeamTab.MyTeam), (Me.Coin, Clan.Icon, page.SelectedTab()));
         Assert.Equal(("Rocket Crew", "Closed"), (Clan.ClanName, Shown<MyTeam>().header.typeTxt.Text));
     }
 

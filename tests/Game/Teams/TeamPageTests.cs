@@ -25,7 +25,7 @@ public sealed class TeamPageTests : AtTeamPage
         Me.SetLevel(43);
         FreeLifePopup.Open();
         Tap("freelives_popup_button_join");
-        Assert.Equal((true, TeamTab.Join), (page.IsPageActive && page.unlocked.Active, page.OpenTab()));
+        Assert.Equal((true, TeamTab.Join), (page.IsPageActive && page.unlocked.Active, page.SelectedTab()));
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class TeamPageTests : AtTeamPage
         game.Press(Key.Escape);
         Assert.Equal(3, Clan.CurrentHelpCount);
         Tap("team_button_leave", Yes);
-        Assert.Equal((false, 0, TeamTab.Create), (Clan.ClanJoined, Clan.CurrentHelpCount, page.OpenTab()));
+        Assert.Equal((false, 0, TeamTab.Create), (Clan.ClanJoined, Clan.CurrentHelpCount, page.SelectedTab()));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void A_leader_answers_requests_removes_a_member_and_hands_over_the_lead()
     {
-        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        game.CreateTeam(isPublic: false, waitsForOthers: false);
         Tap("team_button_requests");
         var requests = JoinRequestsPopup.Existing!.joinRequestItemManager;
         Assert.True(requests.emptyRequestInfo!.Active);
@@ -110,7 +110,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void A_player_accepted_in_the_chat_is_on_the_page_below_when_the_chat_closes()
     {
-        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        game.CreateTeam(isPublic: false, waitsForOthers: false);
         new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
         Tap("team_tab_chat");
         var lines = TeamPopup.Existing!.chatTab.friendMessageManager.msgItems;
@@ -123,7 +123,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Theory, InlineData("team_button_requests"), InlineData("team_tab_chat")]
     public void A_double_click_answers_one_request_and_not_the_next_in_its_place(string place)
     {
-        game.FoundTeam(isPublic: false);
+        game.CreateTeam(isPublic: false);
         Tap(place);
         var approve = PopupManager.Instance!.popupStacks[^1].Object.AllBelow<Button>()
             .Where(button => button.Object.GetBelow<Image>()?.Picture == Art.Find("check"));
@@ -153,7 +153,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void A_request_to_join_grows_older_while_the_leader_looks_at_it()
     {
-        game.FoundTeam(isPublic: false, waitsForOthers: false);
+        game.CreateTeam(isPublic: false, waitsForOthers: false);
         new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
         Tap("team_button_requests");
         var age = JoinRequestsPopup.Existing!.Object.GetBelow<PlayerJoinRequestItem>()!.timeTxt;
@@ -165,7 +165,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void A_member_who_joined_unnoticed_keeps_the_team_from_being_deleted_and_then_appears()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         new Mate(game, "Bo").Do(new AskJoinClanReq(Clan.Id));
         Tap("team_button_delete", Yes);
         AssertToast("havekickmember");
@@ -175,7 +175,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void Members_who_left_unnoticed_disappear_from_the_page_when_the_leader_selects_them()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Mate bo = new(game, "Bo"), cy = new(game, "Cy");
         foreach (var mate in new[] { bo, cy }) mate.Do(new AskJoinClanReq(Clan.Id));
         Tap("team_tab_join", "team_tab_myteam");
@@ -205,7 +205,7 @@ public sealed class TeamPageTests : AtTeamPage
     [Fact]
     public void Without_a_connection_the_team_is_shown_as_last_known_and_cannot_be_deleted()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Tap("team_tab_join");
         game.StopBackend();
         Tap("team_tab_myteam");
@@ -221,15 +221,15 @@ public sealed class TeamPageTests : AtTeamPage
         RequestGate.Send(null, new CreateClanReq("Unheard", 0, "Hi", isPublic: true, 1));
         Tap("team_tab_chat");
         var popup = TeamPopup.Existing!;
-        Assert.Equal(TeamTab.Chat, popup.OpenTab());
+        Assert.Equal(TeamTab.Chat, popup.SelectedTab());
         Assert.Equal([TeamTab.Chat, TeamTab.MyTeam, TeamTab.Join, TeamTab.Lives], Offered(popup));
         Assert.True(popup.chatTab.helpBtn.Object.Active);
 
         Tap("team_tab_myteam", "team_button_edit");
-        Assert.Equal((TeamTab.Edit, TeamTab.MyTeam), (popup.OpenTab(), page.OpenTab()));
+        Assert.Equal((TeamTab.Edit, TeamTab.MyTeam), (popup.SelectedTab(), page.SelectedTab()));
         popup.Object.GetBelow<ClanEdit>()!.CloseTab();
         Tap("team_button_delete", Yes);
-        Assert.Equal((TeamTab.Create, TeamTab.Create), (popup.OpenTab(), page.OpenTab()));
+        Assert.Equal((TeamTab.Create, TeamTab.Create), (popup.SelectedTab(), page.SelectedTab()));
         game.Press(Key.Escape);
         Assert.False(game.Shows<TeamPopup>());
     }

@@ -30,7 +30,7 @@ public sealed class TeamRandomTapTests
         game.Host.Pace = chance.PickPace();
         game.UntilOnline();
         if (seed % 3 == 1) game.JoinTeam();
-        if (seed % 3 == 2) game.FoundTeam(isPublic: seed % 2 == 0);
+        if (seed % 3 == 2) game.CreateTeam(isPublic: seed % 2 == 0);
         var page = game.OpenTeamPage();
         for (int move = 0; move < Moves; move++)
         {

@@ -24,7 +24,7 @@ public sealed class TeamSearchTests : AtTeamPage
         Assert.Equal((true, 0), (Find("tinker").btnJoin.IsOn, Clan.requestSentList.Count));
 
         Tap(Find("nuts &").btnJoin);
-        Assert.Equal((TeamPlay.OpenTeam, TeamTab.MyTeam), (Clan.Id, page.OpenTab()));
+        Assert.Equal((TeamPlay.OpenTeam, TeamTab.MyTeam), (Clan.Id, page.SelectedTab()));
         Tap("team_tab_join");
         Assert.Equal("Join", Find("tinker").joinTxt.Text);
         var own = Find("nuts &");
@@ -37,9 +37,9 @@ public sealed class TeamSearchTests : AtTeamPage
         AssertToast("alreadyamember");
         Tap(Find("tinker").btnJoin);
         Tap(Yes);
-        Assert.Equal((false, 0, TeamTab.Join), (Clan.ClanJoined, Clan.requestSentList.Count, page.OpenTab()));
+        Assert.Equal((false, 0, TeamTab.Join), (Clan.ClanJoined, Clan.requestSentList.Count, page.SelectedTab()));
 
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Tap("team_tab_join");
         Tap(Find("tinker").btnJoin);
         AssertToast("leavebeforejoinother");
@@ -151,7 +151,7 @@ public sealed class TeamSearchTests : AtTeamPage
     [Fact]
     public void A_team_that_its_leader_deletes_from_the_list_is_gone_from_it()
     {
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Tap("team_tab_chat", "team_tab_join");
         var search = TeamPopup.Existing!.clanSearch;
         Search(search, "rocket crew");
@@ -185,7 +185,7 @@ public sealed class TeamSearchTests : AtTeamPage
         Tap("team_button_leave", Yes);
         Assert.Equal((ClanStatusType.NoClan, "8/50"), (Option, Info.header.memberNumTxt.Text));
 
-        game.FoundTeam(waitsForOthers: false);
+        game.CreateTeam(waitsForOthers: false);
         Assert.Equal((ClanStatusType.IsNotMyClan, 8), (Option, Info.memberManager.Datas.Count));
         View(Clan.Id);
         Tap("team_button_delete");

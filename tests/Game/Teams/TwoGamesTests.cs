@@ -27,36 +27,36 @@ public sealed class TwoGamesTests : IDisposable
     [Fact]
     public void One_player_founds_a_team_the_other_joins_and_they_chat_and_share_a_life_that_is_claimed_once()
     {
-        Turn(ann).FoundTeam(isPublic: false, waitsForOthers: false);
+        SwitchTo(ann).CreateTeam(isPublic: false, waitsForOthers: false);
         int team = ClanStatus.Instance.Id;
-        Turn(bo).JoinTeam(team);
-        Turn(ann).Tap("team_button_requests");
+        SwitchTo(bo).JoinTeam(team);
+        SwitchTo(ann).Tap("team_button_requests");
         ann.Run(1);
         ann.Tap(JoinRequestsPopup.Existing!.Object.GetBelow<PlayerJoinRequestItem>()!.btnApprove);
         ann.Press(Key.Escape);
-        Turn(bo).Until(() => ClanStatus.Instance.MemberNum == 2, seconds: 0.1f);
+        SwitchTo(bo).Until(() => ClanStatus.Instance.MemberNum == 2, seconds: 0.1f);
 
         foreach (var game in new[] { ann, bo }) OpenChat(game);
         foreach (var (speaker, listener, heard) in new[] { (ann, bo, "Ann: Hello"), (bo, ann, "Bo: Hello") })
         {
-            Turn(speaker).Press(Key.Enter);
+            SwitchTo(speaker).Press(Key.Enter);
             speaker.Runtime.Input.FeedText("Hello");
             speaker.Press(Key.Enter);
-            Turn(listener).Step();
+            SwitchTo(listener).Step();
             Assert.Equal(heard, Chat.Datas.Cast<MessageItemData>().Select(line => $"{line.playerName}: {line.message}").Last());
         }
 
-        Turn(bo).Tap("chat_button_ask");
+        SwitchTo(bo).Tap("chat_button_ask");
         bo.Run(0.2f);
         bo.Press(Key.Escape);
-        Turn(ann).Press(Key.Escape);
+        SwitchTo(ann).Press(Key.Escape);
         ann.Run(1);
         OpenChat(ann);
         int coins = PlayerStatus.Instance.Coin;
         ann.Tap(Chat.msgItems.Single(view => view.msgData.recordId != "").helpBtn!);
         ann.Until(() => PlayerStatus.Instance.Coin == coins + 10);
 
-        Turn(bo).Tap("team_tab_lives");
+        SwitchTo(bo).Tap("team_tab_lives");
         bo.Run(1);
         Assert.Single(bo.Sent(WSCommand.CLAIM_LIVE));
         Assert.Equal("Ann", Assert.Single(Lives.LivesList).name);
@@ -81,7 +81,7 @@ public sealed class TwoGamesTests : IDisposable
     }
 
     /// <summary>Switches to one of the games, which share this thread. From now on, every <c>Instance</c> is that of this game.</summary>
-    static RunningGame Turn(RunningGame game)
+    static RunningGame SwitchTo(RunningGame game)
     {
         Runtime.Current = game.Runtime;
         return game;
@@ -89,7 +89,7 @@ public sealed class TwoGamesTests : IDisposable
 
     static void OpenChat(RunningGame game)
     {
-        Turn(game).Tap("team_tab_chat");
+        SwitchTo(game).Tap("team_tab_chat");
         game.Run(1);
     }
 }

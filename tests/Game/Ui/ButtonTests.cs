@@ -124,12 +124,12 @@ public sealed class ButtonTests : IDisposable
         (play.popupID, play.btnID) = (PopupID.StartLevelPopup, ButtonID.Play);
         var haptics = (RecordingHaptics)ExternalServices.Instance.Haptics;
         var analytics = (RecordingAnalytics)ExternalServices.Instance.Analytics;
-        play.Clicked.Add(() => calls.Add($"{haptics.Ticks.Count} {analytics.Events.Count(sent => sent.Name == "i_button")}"));
+        play.Clicked.Add(() => calls.Add($"{haptics.Vibrations.Count} {analytics.Events.Count(sent => sent.Name == "i_button")}"));
         game.Tap(play);
         game.Run(0.1f);
         game.Tap(other);
         Assert.Equal(["play", "1 1", "other"], calls);
-        Assert.Equal((2, 1), (haptics.Ticks.Count, analytics.Events.Count(sent => sent.Name == "i_button")));
+        Assert.Equal((2, 1), (haptics.Vibrations.Count, analytics.Events.Count(sent => sent.Name == "i_button")));
     }
 
     SingleTouchButton Add(string name, float top)

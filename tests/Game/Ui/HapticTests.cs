@@ -17,13 +17,13 @@ public sealed class HapticTests : IDisposable
         VibrateManager.HapticSoft();
         host.Step(0.03f);
         VibrateManager.HapticMedium();
-        Assert.Single(device.Ticks);
+        Assert.Single(device.Vibrations);
         SettingOptions.Instance.VibrateOn = false;
         host.Step(0.03f);
         VibrateManager.Haptic();
         SettingOptions.Instance.VibrateOn = true;
         VibrateManager.HapticMedium();
-        Assert.Equal(["vibrate 12", "vibrate 13"], device.Ticks.Select(tick => tick.Kind));
+        Assert.Equal(["vibrate 12", "vibrate 13"], device.Vibrations.Select(tick => tick.Kind));
     }
 
     [Theory]
@@ -40,7 +40,7 @@ public sealed class HapticTests : IDisposable
         VibrateManager.Settings.PreferAndroidPredefinedEffect = prefersEffects;
         VibrateManager.Settings.HapticVerySoftIntensity = intensity;
         VibrateManager.HapticVerySoft();
-        Assert.Equal(expected, device.Ticks.Single().Kind);
+        Assert.Equal(expected, device.Vibrations.Single().Kind);
     }
 
     [Theory]
@@ -52,7 +52,7 @@ public sealed class HapticTests : IDisposable
     {
         host.Runtime.Routines.Start(VibrateManager.HapticSoftForDuration(duration, interval, delay));
         host.Run(3);
-        Assert.Equal(count, device.Ticks.Count);
-        Assert.Equal(last, device.Ticks.LastOrDefault().Time, 0.02);
+        Assert.Equal(count, device.Vibrations.Count);
+        Assert.Equal(last, device.Vibrations.LastOrDefault().Time, 0.02);
     }
 }

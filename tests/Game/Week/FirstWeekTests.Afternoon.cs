@@ -66,7 +66,7 @@ partial class FirstWeekTests
         GiveALife(coins: 10);
         AskForALifeAndTakeIt();
         LeaveTeam();
-        FoundTeam("Loose Screws", "One turn at a time", coins: 900);
+        CreateTeam("Loose Screws", "One turn at a time", coins: 900);
         Open(MenuTabID.Home);
     }
 

@@ -54,7 +54,7 @@ partial class Newcomer
         game.Until(() => !Team.ClanJoined);
     }
 
-    protected void FoundTeam(string name, string slogan, int coins)
+    protected void CreateTeam(string name, string slogan, int coins)
     {
         Tap("team_tab_create");
         var form = TeamPage.GetBelow<ClanCreate>()!;

@@ -41,7 +41,7 @@ public sealed class OfferCarousel : Component
     public void Prepare(SaveWith saveWith)
     {
         StopAutoScroll();
-        ShowShare(0);
+        SetVisibility(0);
         continuePack.ChangeState($"{saveWith}");
         LayOut();
         if (autoScrollOnShow && scrollSnap.Count > 1) autoScrollRoutine = StartRoutine(AutoScrollPackages());
@@ -85,7 +85,7 @@ public sealed class OfferCarousel : Component
         }
     }
 
-    void Fade(float from, float to) => Runtime.Tweens.Value(from, to, fadeTime, ShowShare, this).Ease(Ease.Linear).InRealTime();
+    void Fade(float from, float to) => Runtime.Tweens.Value(from, to, fadeTime, SetVisibility, this).Ease(Ease.Linear).InRealTime();
 
-    void ShowShare(float share) => (offerCanvasGroup.Alpha, Transform.LocalScale) = (share, new(float.Lerp(FadedScale, 1, share)));
+    void SetVisibility(float share) => (offerCanvasGroup.Alpha, Transform.LocalScale) = (share, new(float.Lerp(FadedScale, 1, share)));
 }

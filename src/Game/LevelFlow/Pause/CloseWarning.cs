@@ -48,11 +48,11 @@ sealed class CloseWarning : Component, ILateUpdate
             warnedAt = Runtime.Device.Uptime;
             screenBelow = (Component?)Runtime.Scenes.Find<HouseAdScreen>() ?? Runtime.Scenes.Find<TestStoreScreen>();
             PopupManager.CreateNewInstance<WarningQuitPopup>(PopupID.WarningQuitPopup)
-                ?.ShowPopup(close: End, isRescue: screenBelow != null);
+                ?.ShowPopup(close: QuitAndLoseLevel, isRescue: screenBelow != null);
             PlaceScreenBelow(); // a key pressed in this frame is meant for the warning
             if (Runtime.Clock.Scale > 0) StartRoutine(FreezeWhileWarning());
         }
-        else if (IsAsking && Runtime.Device.Uptime - warnedAt >= doubleClick) End();
+        else if (IsAsking && Runtime.Device.Uptime - warnedAt >= doubleClick) QuitAndLoseLevel();
         return IsWarning;
     }
 
@@ -68,7 +68,7 @@ sealed class CloseWarning : Component, ILateUpdate
     /// <summary>
     /// Closes the game, and charges what the warning named right away: by the next start, unlimited lives may have run out.
     /// </summary>
-    void End()
+    void QuitAndLoseLevel()
     {
         var board = ScrewGameManager.Instance!;
         if (SceneLoader.IsLevelAtStake) // confirming and then closing the window at once leads here twice

@@ -11,7 +11,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
     public const string WinLevelKey = "Win Level";
 
     /// <summary>The heights of the streak panel: out of sight, at its overshoot, and at rest.</summary>
-    const float StreakAway = -500, StreakOvershoot = 320, StreakRest = 290.12f;
+    const float StreakOutOfSight = -500, StreakOvershoot = 320, StreakRest = 290.12f;
 
     Result result = new();
     int wonLevel;
@@ -181,7 +181,7 @@ public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILat
     IEnumerator SlideStreakIn()
     {
         var panel = (RectTransform)winStreakPopup.Transform;
-        panel.AnchoredPosition = panel.AnchoredPosition with { Y = StreakAway };
+        panel.AnchoredPosition = panel.AnchoredPosition with { Y = StreakOutOfSight };
         yield return Wait.RealSeconds(0.15f);
         yield return panel.SlideTo(panel.AnchoredPosition with { Y = StreakOvershoot }, 0.3f).Ease(Motions.Out);
         yield return panel.SlideTo(panel.AnchoredPosition with { Y = StreakRest }, 0.1f);

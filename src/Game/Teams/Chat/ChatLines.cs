@@ -23,7 +23,7 @@ static class ChatLines
         return line;
     }
 
-    public static MessageItemData OwnAsk() => Own(MsgType.Help, "");
+    public static MessageItemData OwnLifeRequest() => Own(MsgType.Help, "");
 
     public static MessageItemData OwnText(string text)
     {

@@ -82,7 +82,7 @@ partial class ChatTab
             }
             else
             {
-                Append(ChatDataType.Clan, ChatLines.OwnAsk());
+                Append(ChatDataType.Clan, ChatLines.OwnLifeRequest());
                 Team.HelpClicked = true;
                 helpBtn.SetActive(false);
             }

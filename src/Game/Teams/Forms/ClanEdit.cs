@@ -16,7 +16,8 @@ public sealed class ClanEdit : ClanForm
         var form = content.Object.Add(new ClanEdit { fields = new(content, "team_button_save") });
         form.fields.btnSend.Clicked.Add(form.OnEditClanClick);
         var corner = Place.On(Spot.TopRight, 104, 104, 16, 16);
-        form.fields.Ground.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: corner).Clicked.Add(form.CloseTab);
+        var close = form.fields.EmblemPanel.AddButton(ButtonLook.Red, icon: "close", size: ButtonSize.Round(104), place: corner);
+        close.Clicked.Add(form.CloseTab);
         return form;
     }
 

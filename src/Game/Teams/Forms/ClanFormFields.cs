@@ -14,11 +14,11 @@ public sealed class ClanFormFields
     {
         Card = content.AddShape(Plates.Card with { Radius = 56 }, PlaceOf(overBanner: false)).Rect;
         Card.Object.Add(new Column { Stretches = true, Spacing = 40, Padding = new(36, 36, 36, 60) });
-        Ground = Card.AddShape(ShowcaseLook.Calm).Rect;
-        Ground.Object.Add(new Row { Spacing = 50 });
-        Ground.Object.Add(new Sizing { Height = 250, GrowY = 1 });
-        clanIcon = Ground.AddImage(230);
-        btnIcon = Ground.AddButton(ButtonLook.Violet, "team_button_icon", "edit", ButtonSize.Small with { Height = 112, Radius = 40 });
+        EmblemPanel = Card.AddShape(ShowcaseLook.Calm).Rect;
+        EmblemPanel.Object.Add(new Row { Spacing = 50 });
+        EmblemPanel.Object.Add(new Sizing { Height = 250, GrowY = 1 });
+        clanIcon = EmblemPanel.AddImage(230);
+        btnIcon = EmblemPanel.AddButton(ButtonLook.Violet, "team_button_icon", "edit", ButtonSize.Small with { Height = 112, Radius = 40 });
 
         clanNameInput = Card.AddFormLine("team_text_name").AddField("team_text_namehint");
         clanSloganInput = Card.AddFormLine("team_text_slogan").AddField("team_text_sloganhint");
@@ -39,7 +39,7 @@ public sealed class ClanFormFields
     public RectTransform Card { get; }
 
     /// <summary>The background of the emblem.</summary>
-    public RectTransform Ground { get; }
+    public RectTransform EmblemPanel { get; }
 
     public static Place PlaceOf(bool overBanner) => Place.Top(overBanner ? 1180 : 1260, TeamTabs.Margin, 36, TeamTabs.Margin);
 

@@ -18,7 +18,7 @@ public sealed class FriendListItem : WQItemBase
 {
     const int PreviewLetters = 34;
 
-    public required FriendFace avatarIcon;
+    public required FriendAvatar avatarIcon;
     public required Label nameTxt, statusTxt, previewMsgTxt;
     public required SceneObject unseenState;
 
@@ -27,7 +27,7 @@ public sealed class FriendListItem : WQItemBase
         const float Height = 162;
         var root = Lists.NewRow(Height);
         var card = root.AddCard(Height, place: Place.Fill());
-        var face = FriendFace.Build(card, 132);
+        var face = FriendAvatar.Build(card, 132);
         var words = card.AddColumn(8, Spot.Left);
         var head = words.AddRow(18);
         card.AddSpacer();

@@ -4,7 +4,7 @@ namespace Velkora.Game.Teams;
 public sealed class PrivateChat : Component
 {
     public required Button Back { get; init; }
-    public required FriendFace Face { get; init; }
+    public required FriendAvatar Face { get; init; }
     public required Label Title { get; init; }
     public required MessageItemManager Lines { get; init; }
 
@@ -16,7 +16,7 @@ public sealed class PrivateChat : Component
         return root.Object.Add(new PrivateChat
         {
             Back = root.AddButton(ButtonLook.Violet, icon: "back", size: ButtonSize.Square, place: Place.At(36, 36, 116, 116)),
-            Face = FriendFace.Build(root, 148, Place.At(190, 22, 148, 148)),
+            Face = FriendAvatar.Build(root, 148, Place.At(190, 22, 148, 148)),
             Title = title,
             Lines = MessageItemManager.Build(root, Place.Fill(36, 190, 36, 20)),
         });

@@ -3,7 +3,7 @@ namespace Velkora.Game.Teams;
 /// <summary>Builds a row with a picture, a name above its details, and buttons at the end.</summary>
 sealed class TeamRow
 {
-    public const float Height = 148, FaceSize = 116;
+    public const float Height = 148, PictureSize = 116;
 
     const float MaxNameHeight = 84;
 
@@ -14,7 +14,7 @@ sealed class TeamRow
         var card = Root.AddCard(Height, place: Place.Fill());
         card.Object.Get<Row>()!.Padding = new(22, 0, 26, 4);
         Front = card.AddRow();
-        Front.Object.Add(new Sizing { MinWidth = FaceSize });
+        Front.Object.Add(new Sizing { MinWidth = PictureSize });
         var words = card.AddColumn(2, Spot.Left);
         words.Object.Add(new Sizing { Width = 0, GrowX = 1 });
         Name = words.AddLabel("", Lettering.Plain(44));

@@ -17,7 +17,7 @@ public static class TeamHosts
 {
     public static void ActiveTab(this ITeamHost host, TeamTab tab) => host.tabCtrl.ActiveDefaultTab((int)tab);
 
-    public static TeamTab OpenTab(this ITeamHost host) => (TeamTab)host.tabCtrl.SelectingIndex;
+    public static TeamTab SelectedTab(this ITeamHost host) => (TeamTab)host.tabCtrl.SelectingIndex;
 
     public static void OnJoinClick(this ITeamHost host) => host.ActiveTab(TeamTab.Join);
 
@@ -50,7 +50,7 @@ public static class TeamHosts
     {
         if (change is not (ClanChangeType.MemberJoin or ClanChangeType.MemberLeave)) return;
         bool hasClan = ClanStatus.Instance.ClanJoined;
-        host.EnableClan(hasClan, activeTab && (hasClan || host.OpenTab() != TeamTab.Join));
+        host.EnableClan(hasClan, activeTab && (hasClan || host.SelectedTab() != TeamTab.Join));
     }
 
     internal static void ShowInSharedSlot(this ITeamHost host, TeamTab offered)

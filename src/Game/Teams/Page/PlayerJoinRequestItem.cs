@@ -30,7 +30,7 @@ public sealed class PlayerJoinRequestItem : WQItemBase
         var row = new TeamRow();
         var item = new PlayerJoinRequestItem
         {
-            avatarIcon = row.Front.AddAvatar(TeamRow.FaceSize),
+            avatarIcon = row.Front.AddAvatar(TeamRow.PictureSize),
             nameTxt = row.Name,
             timeTxt = row.Details.AddLabel("", TeamRow.Detail),
             btnApprove = row.End.AddButton(ButtonLook.Green, icon: "check", size: ButtonSize.Round(100)),

@@ -23,11 +23,11 @@ public abstract class RequestList : WQItemManagerBase
     public void Remove(WQItemDataBase request)
     {
         settled.Add(request);
-        if (Rows.FirstOrDefault(row => row.data == request) is not { } shown) TakeOutSettled();
+        if (Rows.FirstOrDefault(row => row.data == request) is not { } shown) RemoveSettled();
         else
         {
             shown.PlayHideAnimation();
-            Runtime.Tweens.After(shown.hideAnimation?.Length ?? 0, TakeOutSettled, this); // the row may have scrolled out of sight by then
+            Runtime.Tweens.After(shown.hideAnimation?.Length ?? 0, RemoveSettled, this); // the row may have scrolled out of sight by then
         }
     }
 
@@ -35,7 +35,7 @@ public abstract class RequestList : WQItemManagerBase
     /// Removes all settled requests. This includes those whose rows are still being animated, because reloading would bring
     /// them back.
     /// </summary>
-    void TakeOutSettled()
+    void RemoveSettled()
     {
         if (datas.RemoveAll(settled.Contains) == 0) return;
         settled.Clear();

@@ -77,6 +77,6 @@ public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
 
     void OnClanChange(ClanChangeType change)
     {
-        if (isShowed) this.UpdateTabs(change, activeTab: !isOpening || this.OpenTab() != TeamTab.Chat);
+        if (isShowed) this.UpdateTabs(change, activeTab: !isOpening || this.SelectedTab() != TeamTab.Chat);
     }
 }

@@ -16,7 +16,7 @@ public sealed class ClanRequestItem : WQItemBase
         var row = new TeamRow();
         var item = new ClanRequestItem
         {
-            iconSprite = row.Front.AddImage(TeamRow.FaceSize),
+            iconSprite = row.Front.AddImage(TeamRow.PictureSize),
             nameTxt = row.Name,
             timeTxt = row.Details.AddLabel("", TeamRow.Detail),
         };

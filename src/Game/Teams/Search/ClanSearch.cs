@@ -39,7 +39,7 @@ public sealed class ClanSearch : TeamFinder
     void Load(RequestBase request, string fault, OnResponseCallback handle)
     {
         clanSearchManager.ShowLoading(true);
-        Ask(request, fault, reply =>
+        Send(request, fault, reply =>
         {
             clanSearchManager.ShowLoading(false);
             handle(reply);

@@ -56,14 +56,14 @@ public sealed class ClanSearchItem : WQItemBase
     public static ClanSearchItem Build()
     {
         var row = new TeamRow();
-        var emblem = row.Front.Add(Place.Middle(TeamRow.FaceSize, TeamRow.FaceSize), new SingleTouchButton());
+        var emblem = row.Front.Add(Place.Middle(TeamRow.PictureSize, TeamRow.PictureSize), new SingleTouchButton());
         var join = row.End.AddButton(ButtonLook.Green, size: ButtonSize.Small);
         join.Get<Sizing>()!.MinWidth = 220;
         var sent = row.End.AddRow(16);
         sent.AddText("team_text_requestsent", Lettering.Faint(32));
         var item = new ClanSearchItem
         {
-            clanIcon = emblem.Rect.AddImage(TeamRow.FaceSize),
+            clanIcon = emblem.Rect.AddImage(TeamRow.PictureSize),
             objClosed = emblem.Rect.AddLock(52, Place.On(Spot.BottomRight, 52, 52, -10, -2)).Object,
             clanNameTxt = row.Name,
             memberNumTxt = Detail("people"),
@@ -120,7 +120,7 @@ public sealed class ClanSearchItem : WQItemBase
     public void AskJoinClan()
     {
         var list = List; // by the time of the reply, another row may show the team
-        Ask(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, reply) =>
+        Send(new AskJoinClanReq(ClanData.clanId), "ClanSearchItem ClanSearchAskJoin", (team, reply) =>
         {
             if (reply.State == ResponeState.SUCCESS) ShowOnceKnown(team, list);
             else if (Clan.Id == team.clanId) TextPopup.Show("text_popup_text_alreadyamember", Transform);
@@ -133,7 +133,7 @@ public sealed class ClanSearchItem : WQItemBase
     public void OnCancelRequest()
     {
         var request = new CancelJoinClanReq(Clan.FindRequestSentRecordId(ClanData.clanId) ?? "");
-        Ask(request, "ClanSearchItem ClanSearchCancel", (team, reply) =>
+        Send(request, "ClanSearchItem ClanSearchCancel", (team, reply) =>
         {
             if (!ClanStatus.IsRequestGone(reply.State)) Connection.ShowErrorText(reply.State);
             else
@@ -169,7 +169,7 @@ public sealed class ClanSearchItem : WQItemBase
     void AskToLeave()
     {
         var finder = Object.GetAbove<TeamFinder>()!;
-        Ask(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
+        Send(new ReadClanInfoReq(ClanData.clanId), "ClanSearchItem ChangeClan", (_, reply) =>
         {
             if (reply.State != ResponeState.SUCCESS) Connection.ShowErrorText(reply.State);
             else if (ClanSearchItemData.From(((ReadClanInfoRes)reply).d.ClanInfo).Obstacle is { } obstacle) TextPopup.Show(obstacle);
@@ -178,7 +178,7 @@ public sealed class ClanSearchItem : WQItemBase
     }
 
     /// <summary>Leaves the player's team. This doesn't send a request to join the other one.</summary>
-    void LeaveForAnother() => Ask(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, reply) =>
+    void LeaveForAnother() => Send(new LeaveClanReq(), "ClanSearchItem ChangeClan", (_, reply) =>
     {
         if (reply.State == ResponeState.SUCCESS) Clan.ClanJoined = false;
         else Clan.ReadClanInfo(_ => // the leader may have removed the player, or handed over the lead
@@ -191,7 +191,7 @@ public sealed class ClanSearchItem : WQItemBase
     /// <summary>
     /// Sends a request about this row's team. The team is passed to the handler, because the row may show another by then.
     /// </summary>
-    void Ask(RequestBase request, string fault, Action<ClanSearchItemData, ResponseBase> handle)
+    void Send(RequestBase request, string fault, Action<ClanSearchItemData, ResponseBase> handle)
     {
         var team = ClanData;
         if (team.isBusy) return;

@@ -32,12 +32,12 @@ public sealed class JoinClanTab : TeamFinder
         OnFetchRandomClan();
     }
 
-    protected override void FetchRandom(FetchRandomClanReq request) => Ask(request, "JoinClanTab JoinClanTab_FetchRandom", ShowRandom);
+    protected override void FetchRandom(FetchRandomClanReq request) => Send(request, "JoinClanTab JoinClanTab_FetchRandom", ShowRandom);
 
     protected override void Search(SearchClanReq request)
     {
         const string Fault = "JoinClanTab JoinClanTab_Search";
-        Ask(request, Fault, reply =>
+        Send(request, Fault, reply =>
         {
             if (reply is SearchClanRes { d.ItemData: var teams }) ShowTeams(teams);
             else WQAnalytic.Error(Fault);

@@ -40,7 +40,7 @@ public abstract class TeamFinder : Component
     protected abstract void Search(SearchClanReq request);
 
     /// <param name="fault">The name under which an error is reported.</param>
-    protected void Ask(RequestBase request, string fault, OnResponseCallback handle) =>
+    protected void Send(RequestBase request, string fault, OnResponseCallback handle) =>
         RequestGate.Send(this, request, reply => ErrorReporting.Guard(() => handle(reply), fault));
 
     protected void ShowRandom(ResponseBase reply)

@@ -18,7 +18,7 @@ partial class ClanStatus
 
     /// <param name="onLoadSuccess">Called with true if the request succeeds, even if the player turns out to have no team.</param>
     public void ReadClanInfo(Action<bool>? onLoadSuccess = null) =>
-        Ask(new ReadClanInfoReq(ReadClanInfoReq.OwnTeam), nameof(ReadClanInfo), reply =>
+        Send(new ReadClanInfoReq(ReadClanInfoReq.OwnTeam), nameof(ReadClanInfo), reply =>
         {
             if (reply is ReadClanInfoRes { d: var team })
             {
@@ -33,7 +33,7 @@ partial class ClanStatus
 
     /// <param name="onFinished">Also called after a failure.</param>
     public void LoadRequestSent(Action? onFinished = null) =>
-        Ask(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadRequestSent), reply =>
+        Send(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadRequestSent), reply =>
         {
             if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests })
             {
@@ -43,15 +43,15 @@ partial class ClanStatus
             onFinished?.Invoke();
         });
 
-    public void LoadClanRequest() => Ask(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadClanRequest), reply =>
+    public void LoadClanRequest() => Send(new FetchSentJoinClanReq(0, MaxRequests), nameof(LoadClanRequest), reply =>
     {
         if (reply is FetchSentJoinClanRes { d.ItemDatas: var requests }) requestList = requests.ConvertAll(ClanRequestItemData.From);
     });
 
     public void CreateClan(string name, string slogan, bool isPublic, int requiredLevel) =>
-        Do(new CreateClanReq(name, icon, slogan, isPublic, requiredLevel), nameof(CreateClan), null, () => ReadClanInfo());
+        SendChange(new CreateClanReq(name, icon, slogan, isPublic, requiredLevel), nameof(CreateClan), null, () => ReadClanInfo());
 
-    public void JoinClan(int clanId) => Do(new AskJoinClanReq(clanId), nameof(JoinClan), null, () =>
+    public void JoinClan(int clanId) => SendChange(new AskJoinClanReq(clanId), nameof(JoinClan), null, () =>
     {
         ReadClanInfo();
         if (!clanJoined) LoadRequestSent();
@@ -71,20 +71,22 @@ partial class ClanStatus
     public void OnApproveRequest() => ReadClanInfo(_ => Raise(ClanChangeType.MemberJoin));
 
     public void LeaveClan(RequestResultEvent? onSuccessCallback) =>
-        Do(new LeaveClanReq(), nameof(LeaveClan), onSuccessCallback, () => EndMembership(onSuccessCallback, ClanChangeType.MemberLeave));
+        SendChange(new LeaveClanReq(), nameof(LeaveClan), onSuccessCallback,
+            () => EndMembership(onSuccessCallback, ClanChangeType.MemberLeave));
 
     public void DeleteClan(RequestResultEvent? onSuccessCallback) =>
-        Do(new DeleteClanReq(), nameof(DeleteClan), onSuccessCallback, () => EndMembership(onSuccessCallback, ClanChangeType.ClanDelete));
+        SendChange(new DeleteClanReq(), nameof(DeleteClan), onSuccessCallback,
+            () => EndMembership(onSuccessCallback, ClanChangeType.ClanDelete));
 
     public void ChangeLeader(string userId, RequestResultEvent? onSuccessCallback) =>
-        Do(new ChangeLeaderReq(userId), nameof(ChangeLeader), onSuccessCallback, () =>
+        SendChange(new ChangeLeaderReq(userId), nameof(ChangeLeader), onSuccessCallback, () =>
         {
             ReadClanInfo(_ => Raise(ClanChangeType.LeaderChange));
             onSuccessCallback?.Invoke(true);
         });
 
     public void KickMember(string userId, RequestResultEvent? onSuccessCallback) =>
-        Do(new KickMemberReq(userId), nameof(KickMember), onSuccessCallback, () =>
+        SendChange(new KickMemberReq(userId), nameof(KickMember), onSuccessCallback, () =>
         {
             memberList.RemoveAll(member => member.id == userId);
             onSuccessCallback?.Invoke(true);
@@ -115,16 +117,17 @@ partial class ClanStatus
     /// Sends a request that changes the team. If it is refused, the team is read and shown again, because others may have
     /// changed it in the meantime.
     /// </summary>
-    void Do(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) => Ask(request, operation, reply =>
-    {
-        if (reply.State == ResponeState.SUCCESS) onDone();
-        else ReadClanInfo(isRead =>
+    void SendChange(RequestBase request, string operation, RequestResultEvent? onRefused, Action onDone) =>
+        Send(request, operation, reply =>
         {
-            onRefused?.Invoke(false);
-            if (isRead && clanJoined) Raise(ClanChangeType.LeaderChange);
+            if (reply.State == ResponeState.SUCCESS) onDone();
+            else ReadClanInfo(isRead =>
+            {
+                onRefused?.Invoke(false);
+                if (isRead && clanJoined) Raise(ClanChangeType.LeaderChange);
+            });
         });
-    });
 
-    static void Ask(RequestBase request, string operation, OnResponseCallback handle) =>
+    static void Send(RequestBase request, string operation, OnResponseCallback handle) =>
         RequestGate.Send(null, request, reply => ErrorReporting.Guard(() => handle(reply), $"ClanStatus {operation}"));
 }

@@ -70,19 +70,19 @@ partial class ClanStatus
         return IsAskerAvailable(ask, existAskRequests) ? ask : null;
     }
 
-    public void GenerateNextAskBotAutoFill() => NextAskBotAutoFillTime = After(LongWait);
+    public void GenerateNextAskBotAutoFill() => NextAskBotAutoFillTime = RandomTimeAfter(LongWait);
 
-    static DateTime After(int leastSeconds) =>
-        AsynDateTime.GoogleNow.AddSeconds(Runtime.Current.Random.Range(leastSeconds, 2 * leastSeconds - 1));
+    static DateTime RandomTimeAfter(int minSeconds) =>
+        AsynDateTime.GoogleNow.AddSeconds(Runtime.Current.Random.Range(minSeconds, 2 * minSeconds - 1));
 
-    static bool AsksAlready(string playerId, List<AskLiveItemDataRes> existAskRequests) =>
+    static bool HasLifeRequest(string playerId, List<AskLiveItemDataRes> existAskRequests) =>
         existAskRequests.Exists(real => real.UserId == playerId);
 
     void HelpIfDue()
     {
         if (NextHelpTime > AsynDateTime.GoogleNow) return;
         AutoHelpLives();
-        NextHelpTime = After(PlayerStatus.Instance.Level >= LongWaitLevel ? LongWait : ShortWait);
+        NextHelpTime = RandomTimeAfter(PlayerStatus.Instance.Level >= LongWaitLevel ? LongWait : ShortWait);
     }
 
     /// <summary>
@@ -92,7 +92,7 @@ partial class ClanStatus
         askBotData is { } ask ? !ask.helped && !IsOver(ask, existAskRequests) : Candidates(existAskRequests).Count > 0;
 
     List<TeamMemberItemData> Candidates(List<AskLiveItemDataRes> existAskRequests) =>
-        Mates.FindAll(mate => !AsksAlready(mate.id, existAskRequests));
+        Mates.FindAll(mate => !HasLifeRequest(mate.id, existAskRequests));
 
     /// <summary>
     /// Returns whether the simulated life request is over: its time is up, or it is full, counting a life that is due now. It also
@@ -111,7 +111,7 @@ partial class ClanStatus
     bool IsAskerAvailable(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         bool hasLeftTeam = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;
-        return !hasLeftTeam && !AsksAlready(ask.playerId, existAskRequests);
+        return !hasLeftTeam && !HasLifeRequest(ask.playerId, existAskRequests);
     }
 
     MessageItemData? MakeBotAsk(List<TeamMemberItemData> candidates)

@@ -29,7 +29,7 @@ public sealed class AdsManagerTests
         Assert.Equal(expected, string.Join(' ', heard));
         Assert.Equal(heard.Count(word => word == "paid"), AdsDataManager.Instance[AdLocation.AddLive].WatchedToday);
         Assert.Equal(heard.Count(word => word == "paid"), PlayerStatus.Instance.AdRewardCount);
-        Assert.Equal((false, false, false), (Ads.IsLoading, Ads.IsPause, ad.IsAsked));
+        Assert.Equal((false, false, false), (Ads.IsLoading, Ads.IsPause, ad.IsShowRequested));
         Assert.Equal((1, volume), (game.Runtime.Clock.Scale, AudioAssistant.Instance.soundVolume));
         Assert.False(Ads.Overlay.Object.Active);
     }
@@ -91,7 +91,7 @@ public sealed class AdsManagerTests
         (Ads.NoCooldownAds, Ads.CheatAds) = (facts.Contains("no-cooldown"), facts == "cheat");
         game.GoHome();
         game.Run(0.6f);
-        Assert.Equal((comes, comes), (game.Ads.Interstitial.IsAsked, Ads.IsLoading));
+        Assert.Equal((comes, comes), (game.Ads.Interstitial.IsShowRequested, Ads.IsLoading));
         if (!comes) return;
 
         game.Ads.Interstitial.Watch();

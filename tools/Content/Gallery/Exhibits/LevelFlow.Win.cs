@@ -32,7 +32,7 @@ static class WinExhibits
         while (AdsDataManager.Instance[AdLocation.X2GoldWin].state == AdsState.CanWatch)
         {
             AdsManager.Instance!.ShowVideoReward(AdLocation.X2GoldWin, null, null);
-            game.Until(() => game.Ads.Rewarded.IsAsked);
+            game.Until(() => game.Ads.Rewarded.IsShowRequested);
             game.Ads.Rewarded.Watch();
             game.Run(1);
         }
@@ -56,7 +56,7 @@ static class WinExhibits
         Win(game, streak: 1);
         game.Until(() => WinPopup.Existing!.pointerMovement.CurrentMultiplier == 5);
         game.Tap("win_popup_button_claim");
-        game.Until(() => game.Ads.Rewarded.IsAsked);
+        game.Until(() => game.Ads.Rewarded.IsShowRequested);
         game.Ads.Rewarded.Watch();
         stand.Delay = delay;
     }

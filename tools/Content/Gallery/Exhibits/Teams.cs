@@ -64,7 +64,7 @@ static class TeamExhibits
     {
         var game = Start(stand);
         ClanStatus.Instance.Icon = 1;
-        game.FoundTeam(isPublic, requiredLevel: 200);
+        game.CreateTeam(isPublic, requiredLevel: 200);
         game.OpenTeamPage();
         if (button != "") game.Tap(button);
     }
@@ -73,7 +73,7 @@ static class TeamExhibits
     public static void Member(Stand stand)
     {
         var game = Start(stand);
-        game.FoundTeam(requiredLevel: 200);
+        game.CreateTeam(requiredLevel: 200);
         var list = game.OpenTeamPage().Object.GetBelow<TeamMemberItemManager>()!;
         game.Tap(list.Items.OfType<TeamMemberItem>().First(row => !row.MemberData.IsCurrentUser).Get<TouchArea>()!);
     }
@@ -106,7 +106,7 @@ static class TeamExhibits
     {
         var game = relation == ClanStatusType.Locked ? Start(stand, level: 50, unlockLevel: 60) : Start(stand);
         int team = relation == ClanStatusType.WaitingAccept ? ClosedTeam : OpenTeam;
-        if (relation is ClanStatusType.IsMyClan or ClanStatusType.IsNotMyClan) game.FoundTeam(requiredLevel: 200);
+        if (relation is ClanStatusType.IsMyClan or ClanStatusType.IsNotMyClan) game.CreateTeam(requiredLevel: 200);
         if (relation is ClanStatusType.WaitingAccept or ClanStatusType.IsInClan) game.JoinTeam(team);
         game.OpenTeamPage();
         TeamMemberPopup.ShowPopup(relation == ClanStatusType.IsMyClan ? ClanStatus.Instance.Id : team);

@@ -6,7 +6,7 @@ namespace Velkora.Game.LevelFlow;
 public sealed class HouseAdScreen : Component, IUpdate
 {
     /// <summary>The distance above or below its place at which the rocket is out of sight, in canvas units.</summary>
-    const float Away = 2200;
+    const float OutOfSight = 2200;
 
     HouseAd? ad;
     bool isLeaving;
@@ -52,15 +52,15 @@ public sealed class HouseAdScreen : Component, IUpdate
     {
         this.ad = ad;
         Object.Active = true;
-        Rocket.Shift = new(0, Away);
+        Rocket.Shift = new(0, OutOfSight);
         Update();
     }
 
     public void Update()
     {
         if (ad == null) return;
-        float left = ad.SecondsToSee;
-        Ring.Look = new TimeRing(left / ad.SecondsAsked);
+        float left = ad.RequiredSecondsLeft;
+        Ring.Look = new TimeRing(left / ad.RequiredSeconds);
         Seconds.Text = $"{MathF.Ceiling(left)}";
         Ring.Object.Active = left > 0;
         Close.Object.Active = left == 0;
@@ -101,8 +101,8 @@ public sealed class HouseAdScreen : Component, IUpdate
     void Fly(float seconds)
     {
         float height = Rocket.Shift.Y;
-        if (height >= Away) (isLeaving, height) = (false, -Away);
-        speed = isLeaving ? speed + 2 * Away * seconds : -5 * height;
+        if (height >= OutOfSight) (isLeaving, height) = (false, -OutOfSight);
+        speed = isLeaving ? speed + 2 * OutOfSight * seconds : -5 * height;
         Rocket.Shift = new(0, height + speed * seconds);
     }
 
