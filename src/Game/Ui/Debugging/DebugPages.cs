@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Builds the pages of the debug panel. They use plain buttons: the game's own would trigger haptics, sounds and analytics,
-/// and so interfere with what is being tested.
+/// Builds the pages of the debug panel. Except for the on/off switches, they use plain buttons: the game's own would trigger
+/// haptics, sounds and analytics, and so interfere with what is being tested.
 /// </summary>
 static class DebugPages
 {

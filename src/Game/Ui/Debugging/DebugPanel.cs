@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The testers' debug panel, toggled with F1. It shows all categories or the entries of one. It isn't a popup, so nothing covers
-/// or closes it, and it works while the game's time is stopped. The game stays playable above it, to try out changes.
+/// The testers' debug panel, toggled with F1. It shows all categories or the entries of one. It isn't a popup, so the game neither
+/// covers nor closes it, and it works while the game's time is stopped. The game stays playable above it, to try out changes.
 /// </summary>
 public sealed class DebugPanel : Component, IUpdate
 {

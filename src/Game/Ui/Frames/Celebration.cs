@@ -21,7 +21,8 @@ public sealed class Celebration : Frame
     }
 
     /// <summary>
-    /// Starts level with the light. <see cref="Basics.AddSpacer"/> pushes whatever follows down to within reach of the thumb.
+    /// The column below the title, in front of the light. Use <see cref="Basics.AddSpacer"/> to push whatever follows down to
+    /// within reach of the thumb.
     /// </summary>
     public override RectTransform Body { get; }
     public RectTransform Light { get; }

@@ -3,8 +3,9 @@ namespace Velkora.Game.Ui;
 /// <summary>The data of one list entry. Each list derives its own.</summary>
 public class WQItemDataBase
 {
-    /// <summary>For lists that choose the delay, length or type of each row individually.</summary>
     public bool ignoreDelay;
+
+    /// <summary>The row's length in the scrolling direction, for lists whose rows differ.</summary>
     public float cellSize;
     public string? cellIdentifier;
 

@@ -65,7 +65,8 @@ partial class WQItemManagerBase
     }
 
     /// <summary>
-    /// Returns a routine for lists that need this to be exact: it shows the pinned row for as long as the real one is further down.
+    /// Returns a routine that checks in every frame whether the real row is further down, and shows the pinned row only then. It is
+    /// for lists in which <see cref="CellViewVisibilityChanged"/> isn't exact enough.
     /// </summary>
     protected IEnumerator IE_CheckPinnedCell(WQItemBase realRow)
     {

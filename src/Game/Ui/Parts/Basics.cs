@@ -1,8 +1,8 @@
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// The basic parts of the interface. Each is added below a rectangle, whose layout positions it, unless it is given a place
-/// other than the centre: then it stays there.
+/// The basic parts of the interface. Each is added as a child of a rectangle, whose layout positions it. A part that is given
+/// a place other than the centre ignores the layout and stays there.
 /// </summary>
 public static class Basics
 {

@@ -63,7 +63,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     public static bool IsShowed<T>() where T : Component => Runtime.Current.Scenes.Find<T>() != null;
 
-    /// <summary>Called on every open popup for every rewarded ad. The location tells whose ad it was.</summary>
+    /// <summary>Called on every open popup when the player has earned a reward by watching ads. The location tells which reward.</summary>
     public virtual void OnRewardAdsSuccess(AdLocation id) { }
 
     public virtual void OnRewardAdsFail(AdLocation id) { }

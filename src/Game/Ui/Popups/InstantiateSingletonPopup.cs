@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>A popup that exists only once. Its class has the same name as its <see cref="PopupID"/>.</summary>
+/// <summary>A popup that exists only once. If it has a <see cref="PopupID"/>, its class has the same name.</summary>
 public abstract class InstantiateSingletonPopup<T> : BasePopup where T : InstantiateSingletonPopup<T>
 {
     /// <summary>

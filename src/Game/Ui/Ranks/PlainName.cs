@@ -8,7 +8,7 @@ public static class PlainName
     public const int Longest = 15, LongestOfTeam = 24;
     public const string Unnamed = "Unnamed";
 
-    /// <summary>Returns a player's name, or <see cref="Unnamed"/> if nothing is left of it.</summary>
+    /// <summary>Cleans up a player's name. Returns <see cref="Unnamed"/> if nothing is left of it.</summary>
     public static string Of(string? name) => Sanitize(name, Longest) is { Length: > 0 } line ? line : Unnamed;
 
     /// <summary>Cleans up any other name, such as a team's, and limits its letters, counted like in the field it was typed in.</summary>

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Velkora.Game.Ui;
 
 /// <summary>
-/// Makes coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. There is
-/// always the same number of coins, whatever the amount: each stands for an equal share, and the last one for the rest.
+/// Makes coins pop up around a point, hang there for a moment and fly to their counter, which counts them as they land. The
+/// number of coins doesn't depend on the amount: each stands for an equal share, and the last one for the rest.
 /// </summary>
 public sealed partial class CoinSpawner : SpawnerBase
 {
@@ -24,7 +24,7 @@ public sealed partial class CoinSpawner : SpawnerBase
     public float timeToFall = 1;
     public Ease fallType = Ease.InBack;
 
-    /// <summary>The minimum and maximum distance that the coins sink, in world units.</summary>
+    /// <summary>How far below the spawner's centre the coins sink, at least and at most, in world units.</summary>
     public float fallDistanceMin = 0.1f, fallDistanceMax = 1;
 
     /// <summary>The delay between a coin's appearance and its flight, in seconds of real time.</summary>
@@ -33,18 +33,21 @@ public sealed partial class CoinSpawner : SpawnerBase
     /// <summary>The minimum and maximum delay between two coins, in seconds.</summary>
     public float minOffset = 0.05f, maxOffset = 0.2f;
 
-    /// <summary>How far the coins are spread over the spawner's rectangle.</summary>
+    /// <summary>How far the coins are spread over the spawner's rectangle. 1 reaches to its upper and lower edges.</summary>
     public float radiusSpawn = 2;
 
     /// <summary>A coin's scale when it appears, and when it lands.</summary>
     public float startScale = 0.8f, endScale = 0.8f;
 
+    /// <summary>How long a coin takes to swell, and to shrink again as it flies, in seconds.</summary>
     public float timeScale = 0.35f;
 
     /// <summary>The counter that the coins fly to.</summary>
     public CoinInfo? coinInfo;
 
-    /// <summary>Raised with the value of each coin that lands. Listeners stay registered from one use to the next.</summary>
+    /// <summary>
+    /// Raised with the value of each coin that lands, except in the piggy bank. Listeners stay registered from one use to the next.
+    /// </summary>
     public Event<int> OnCoinAnimationFinished { get; } = new();
 
     RectTransform Rect => (RectTransform)Transform;

@@ -3,7 +3,8 @@ namespace Velkora.Game.Ui;
 public sealed partial class AudioAssistant
 {
     /// <summary>
-    /// Within this many seconds of real time, the same sound starts only once, so that twenty coins that land together don't make a din.
+    /// The length of the periods of real time in which each sound can start only once, in seconds. This keeps twenty coins that
+    /// land together from making a din.
     /// </summary>
     const float mixBufferClearDelay = 0.2f;
 

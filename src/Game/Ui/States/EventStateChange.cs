@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Raises an event for each state.</summary>
+/// <summary>Raises the event that belongs to the new state.</summary>
 public sealed class EventStateChange : GroupStateChange<EventChangeState>
 {
     protected override bool HasDefault => true;

@@ -30,6 +30,6 @@ public static class Palette
     /// <summary>For the text field that has the focus.</summary>
     public static readonly Color Focus = Color.Hex("#3097F5");
 
-    /// <summary>The ring around something that a tutorial points out.</summary>
+    /// <summary>The ring around something that the game points out to the player.</summary>
     public static readonly Color Ring = Color.Hex("#FFE36A");
 }

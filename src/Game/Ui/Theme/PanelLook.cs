@@ -11,7 +11,7 @@ public sealed record PanelLook(Color Top, Color Bottom, Color Lip, Color Edge)
     /// <summary>For offers.</summary>
     public static readonly PanelLook Orange = new(Color.Hex("#FFD871"), Color.Hex("#FF9A2B"), Color.Hex("#D0620F"), Color.Hex("#85350F"));
 
-    /// <summary>For the shop's bundles: the ordinary ones, and the largest.</summary>
+    /// <summary>For the shop's bundles: blue for the ordinary ones, pink for the luxury ones.</summary>
     public static readonly PanelLook Blue = new(Color.Hex("#7BD6FF"), Color.Hex("#3B97F5"), Color.Hex("#1E6AC9"), Color.Hex("#1B3F8C")),
         Pink = new(Color.Hex("#FF9EDB"), Color.Hex("#D94FC0"), Color.Hex("#A22F98"), Color.Hex("#641A66"));
 

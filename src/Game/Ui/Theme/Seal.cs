@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Velkora.Game.Ui;
 
-/// <summary>A red star with a white rim, which shows a discount.</summary>
+/// <summary>A red star with a white rim, as the background of a discount.</summary>
 public sealed record Seal : ILook
 {
     public const float Size = 214;

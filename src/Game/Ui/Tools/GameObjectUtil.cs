@@ -18,7 +18,7 @@ public static class GameObjectUtil
         targetRect.Position = parentCanvas.Transform.ToWorld(new(place, 0));
     }
 
-    /// <summary>Places a marker over something. It must be anchored to the centre of the canvas.</summary>
+    /// <summary>Places a marker over something. The marker must be anchored to the centre of the canvas.</summary>
     public static void SetCanvasTarget(RectTransform rect, Transform target, Camera camera) =>
         rect.AnchoredPosition = OnCanvas(target.Position, camera).Place;
 
