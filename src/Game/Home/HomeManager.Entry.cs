@@ -7,7 +7,7 @@ namespace Velkora.Game.Home;
 public sealed partial class HomeManager
 {
     /// <summary>The key of a separate blocker. The steps after a win can end in the meantime, and remove the shared one.</summary>
-    const string Arrival = "HomeIn";
+    const string ArrivalBlocker = "HomeIn";
 
     Tween? greeting;
 
@@ -22,7 +22,7 @@ public sealed partial class HomeManager
     /// <summary>Slides the home screen in. Nothing can be tapped until it is there and its greeting has begun.</summary>
     void PlayStartHomeInAnimation()
     {
-        ClickPreventer.Instance!.Show(Arrival);
+        ClickPreventer.Instance!.Show(ArrivalBlocker);
         homeAnimator.Play(homeInAnimation.Name);
         greeting = Runtime.Tweens.After(homeInAnimation.Length, Greet, this).InRealTime();
     }
@@ -46,7 +46,7 @@ public sealed partial class HomeManager
             Runtime.Log.Exception(error);
             ClickPreventer.Instance!.Hide();
         }
-        finally { ClickPreventer.Instance!.Hide(Arrival); }
+        finally { ClickPreventer.Instance!.Hide(ArrivalBlocker); }
     }
 
     /// <summary>Called when another scene is loading. Cancels the greeting, and any popup the home screen was making room for.</summary>
@@ -56,7 +56,7 @@ public sealed partial class HomeManager
         if (greeting == null) return;
         greeting.Kill();
         greeting = null;
-        ClickPreventer.Existing?.Hide(Arrival);
+        ClickPreventer.Existing?.Hide(ArrivalBlocker);
     }
 
     IEnumerator CheckTutorial()

@@ -26,7 +26,10 @@ public sealed partial class HomeManager
         else ShowComingSoon();
     }
 
-    /// <summary>Leaves the league for new levels. The player must first claim a waiting prize, unless it is still unconfirmed.</summary>
+    /// <summary>
+    /// Starts the next level, and ends the league if the player was in it. A prize that can be claimed there comes first. One that the
+    /// backend still has to confirm doesn't hold up the player, but keeps the league from ending.
+    /// </summary>
     static void LeaveLeagueAndStart()
     {
         if (League.IsClaimable)

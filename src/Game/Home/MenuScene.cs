@@ -79,7 +79,7 @@ static class MenuScene
     /// Creates the clips that bring the home screen in and out. Bars and icons slide in from the edges, and Play springs up. In a
     /// wide window the icons would still be visible there, so they also fade.
     /// </summary>
-    static (Clip Comes, Clip Goes) CreateSlideClips((Vector2 Away, Transform Part)[] movers, MenuHome home)
+    static (Clip In, Clip Out) CreateSlideClips((Vector2 Away, Transform Part)[] movers, MenuHome home)
     {
         var (slideIn, slideOut) = (new Clip("HomeIn", InSeconds), new Clip("HomeOut", OutSeconds));
         foreach (var (away, part) in movers)

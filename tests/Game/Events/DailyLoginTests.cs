@@ -24,13 +24,13 @@ public sealed class DailyLoginTests
     [InlineData(6, 6, 24, true, 0, -1)]
     [InlineData(2, 2, 365 * 24, false, 0, -1)]
     public void The_streak_continues_with_each_new_day_and_breaks_after_two(
-        int day, int claimed, int hoursFromNoon, bool isFurther, int newDay, int newClaimed)
+        int day, int claimed, int hoursFromNoon, bool movesOn, int newDay, int newClaimed)
     {
         using var game = RunningGame.Start(level: 5);
         Assert.Equal((true, false), (Status.CheckOnStreak(), Status.CheckOnStreak()));
         (Status.StreakDayNum, Status.StreakDayClaimed, Status.SpecialHourPrizeClaimed) = (day, claimed, true);
         game.Restart(after: TimeSpan.FromHours(hoursFromNoon));
-        Assert.Equal((isFurther, newDay, newClaimed), (Status.CheckOnStreak(), Status.StreakDayNum, Status.StreakDayClaimed));
+        Assert.Equal((movesOn, newDay, newClaimed), (Status.CheckOnStreak(), Status.StreakDayNum, Status.StreakDayClaimed));
         Assert.Equal(newDay == day, Status.SpecialHourPrizeClaimed);
     }
 
@@ -63,16 +63,16 @@ public sealed class DailyLoginTests
     [InlineData(true, "13:59:00", true, null, "tabtoclaim", "")]
     [InlineData(true, "14:00:00", false, null, "nexgold", "20:00 - 22:00")]
     [InlineData(true, "23:00:00", false, null, "nexgold", "12:00 - 14:00")]
-    public void The_golden_time_is_some_hours_or_one_minute_of_each(
+    public void The_golden_chest_can_be_claimed_in_certain_hours_or_for_one_minute_of_every_hour(
         bool hasHours, string now, bool isClaimable, string? clock, string headline, string timer)
     {
         List<TimeRange> hours = hasHours ? [new() { startTime = 12, endTime = 14 }, new() { startTime = 20, endTime = 22 }] : [];
-        var time = GoldenTime.At(new DateTime(2026, 1, 1) + TimeSpan.Parse(now), hours);
-        Assert.Equal((isClaimable, clock, headline, timer), (time.IsClaimable, time.Clock, time.Headline.Split('_')[^1], time.Timer));
+        var chest = GoldenChestState.At(new DateTime(2026, 1, 1) + TimeSpan.Parse(now), hours);
+        Assert.Equal((isClaimable, clock, headline, timer), (chest.IsClaimable, chest.Clock, chest.Headline.Split('_')[^1], chest.Timer));
     }
 
     [Fact]
-    public void One_tap_claims_all_days_that_wait_and_a_chest_closes_the_popup()
+    public void One_tap_claims_all_waiting_days_and_a_chest_closes_the_popup()
     {
         using var game = RunningGame.Start(level: 6, coins: 0);
         game.GoHome();
@@ -106,7 +106,7 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void A_day_that_begins_behind_the_open_popup_follows_the_claim()
+    public void A_day_that_begins_while_the_popup_is_open_can_be_claimed_next()
     {
         using var game = RunningGame.Start(level: 6, coins: 0);
         game.GoHome();
@@ -114,7 +114,7 @@ public sealed class DailyLoginTests
         game.Run(0.5f);
         game.PassTime(TimeSpan.FromHours(13));
         game.Tap(Claim);
-        game.DoubleClick(game.AwaitButton(Claim)); // its second half doesn't close the popup
+        game.DoubleClick(game.AwaitButton(Claim)); // the second click doesn't close the popup
         game.Tap("dailypopup_text_tabtocontinue");
         Assert.Equal((100, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], game.Shows<DailyLoginPopup>()));
     }
@@ -125,7 +125,7 @@ public sealed class DailyLoginTests
     [InlineData(2, 2, 10, "3", "3")]
     [InlineData(2, 2, 13, "4!", "4")]
     [InlineData(2, 0, 13, "4!", "4")]
-    [InlineData(2, 2, 49, "1!", "1!")] // the golden chest is left
+    [InlineData(2, 2, 49, "1!", "1!")] // the golden chest is still unclaimed
     [InlineData(6, 5, 49, "7!", "1!")]
     [InlineData(6, 5, 13, "7!", "1!")]
     [InlineData(6, 6, 10, "7", "7")]
@@ -172,7 +172,7 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void The_dot_stays_until_the_golden_chest_is_taken_too_and_a_tap_on_its_words_takes_it()
+    public void The_dot_stays_until_the_golden_chest_is_claimed_too_and_tapping_its_text_claims_it()
     {
         using var game = RunningGame.Start(level: 6, coins: 0);
         game.GoHome();
@@ -195,7 +195,7 @@ public sealed class DailyLoginTests
     [InlineData(3, "daily_rewards_unlock_level", "3", true)]
     [InlineData(6, "daily_rewards_open", "false", false)]
     [InlineData(6, "daily_reward_open_day_max", "-1", false)]
-    public void The_icon_shows_from_its_level_on_unless_the_server_says_no(int level, string key, string value, bool shows)
+    public void The_icon_appears_at_its_level_unless_the_server_hides_it(int level, string key, string value, bool shows)
     {
         using var game = AtHome.Start(level, (key, value));
         Assert.Equal(shows, Icon.Object.Active);

@@ -74,7 +74,7 @@ public sealed class TimeRange : IChecked
     public bool Contains(DateTime time) => startTime <= time.Hour && time.Hour < endTime;
 
     public IEnumerable<string> Faults() =>
-        startTime >= 0 && startTime < endTime && endTime <= 24 ? [] : ["endTime: the hours hold no time"];
+        startTime >= 0 && startTime < endTime && endTime <= 24 ? [] : ["endTime: must be after startTime, and both from 0 to 24"];
 
     public override string ToString() => $"{startTime:D2}:00 - {endTime:D2}:00";
 }

@@ -36,16 +36,16 @@ public sealed partial class DailyLoginPopup : InstantiateSingletonPopup<DailyLog
     /// <param name="now">The player's local time.</param>
     public void OnTickCallback(DateTime now)
     {
-        var time = Status.GoldenTimeAt(now);
-        clockTimeTxt.Text = time.Clock ?? ClockUtil.FormatHourTime(now.Hour, now.Minute);
-        txtTopChangeL.Show(time.Headline, "!");
-        topTimer.ShowIfAny(time.Timer);
-        txtSecondsChangeL.Object.Active = time.CountsSeconds;
+        var chest = Status.GoldenChestAt(now);
+        clockTimeTxt.Text = chest.Clock ?? ClockUtil.FormatHourTime(now.Hour, now.Minute);
+        txtTopChangeL.Show(chest.Headline, "!");
+        topTimer.ShowIfAny(chest.Timer);
+        txtSecondsChangeL.Object.Active = chest.CountsSeconds;
         var texts = LocalizationManager.Instance;
-        string unit = time.CountsSeconds ? texts.GetLocalizedValue(txtSecondsChangeL.key) : "";
-        extraRewardInfoTxt.SetText(texts.GetLocalizedValue(time.Lead), time.Timer, unit);
-        rewardInfoPopup.SetClaimable(time.IsClaimable);
-        goldenLook.Active = time.IsClaimable;
+        string unit = chest.CountsSeconds ? texts.GetLocalizedValue(txtSecondsChangeL.key) : "";
+        extraRewardInfoTxt.SetText(texts.GetLocalizedValue(chest.BubbleText), chest.Timer, unit);
+        rewardInfoPopup.SetClaimable(chest.IsClaimable);
+        goldenLook.Active = chest.IsClaimable;
     }
 
     /// <summary>Updates the popup for the current day of the streak.</summary>

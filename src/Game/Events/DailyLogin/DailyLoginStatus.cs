@@ -97,7 +97,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     }
 
     /// <summary>Returns the state of the golden chest at a moment in the player's local time.</summary>
-    public GoldenTime GoldenTimeAt(DateTime now) => GoldenTime.At(
+    public GoldenChestState GoldenChestAt(DateTime now) => GoldenChestState.At(
         now, DailyLoginConfig.Instance.configManager.timeRanges, SpecialHourPrizeClaimed ? LastClaimSpecialPrizeDate : null);
 
     /// <summary>Returns the state of a day's prize. Unclaimed prizes wait for as long as the streak lasts.</summary>

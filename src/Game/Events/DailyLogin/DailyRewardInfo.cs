@@ -15,7 +15,7 @@ public sealed class DailyRewardInfo : AnimatedHomeIcon
     static DailyLoginStatus Status => DailyLoginStatus.Instance;
 
     /// <summary>Whether a daily prize is waiting, or the golden chest, which is claimed separately.</summary>
-    static bool IsPrizeDue => Status.IsRewardDue || Status.GoldenTimeAt(AsynDateTime.LocalNow).IsClaimable;
+    static bool IsPrizeDue => Status.IsRewardDue || Status.GoldenChestAt(AsynDateTime.LocalNow).IsClaimable;
 
     public static DailyRewardInfo Build(RectTransform column)
     {

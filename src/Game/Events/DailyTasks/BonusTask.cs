@@ -50,15 +50,15 @@ public sealed class BonusTask : Component
     }
 
     /// <summary>Builds a warning for a player who is about to give up: the chest, what's in it, and the win streak at stake.</summary>
-    public static BonusTask BuildWarning(RectTransform room, float chestSize)
+    public static BonusTask BuildWarning(RectTransform parent, float chestSize)
     {
-        var head = room.Add(Place.Fill(0, 0, 0, 94), "Chest");
+        var head = parent.Add(Place.Fill(0, 0, 0, 94), "Chest");
         var chest = RewardInfoPopup.Build(head, ChestType.Brown, Place.On(Spot.Left, chestSize, chestSize, 20));
         chest.AddSlots(head.AddRow(14, place: Place.On(Spot.Right, 680 - chestSize, 180)), Plates.Tile, size: 100);
-        var bar = room.AddProgress(new ProgressControl(), 58, Place.Bottom(58, 60, 10, 24));
-        room.AddPicture("flame", 104, Place.On(Spot.BottomLeft, 104, 104, 14, -8));
+        var bar = parent.AddProgress(new ProgressControl(), 58, Place.Bottom(58, 60, 10, 24));
+        parent.AddPicture("flame", 104, Place.On(Spot.BottomLeft, 104, 104, 14, -8));
         var lines = ProgressDividerSpawner.On(bar);
-        return room.Object.Add(new BonusTask { chest = chest, progressUnlock = bar, unlockDividerSpawner = lines });
+        return parent.Object.Add(new BonusTask { chest = chest, progressUnlock = bar, unlockDividerSpawner = lines });
     }
 
     public void Show()

@@ -3,7 +3,7 @@ namespace Velkora.Game.Events;
 /// <summary>The strip of crown multipliers. Its marker moves from the value of the last win to that of the next one.</summary>
 public sealed class LeagueMultiplier : Component
 {
-    const float SlideTime = 0.1f, RoomForMarker = 104;
+    const float SlideTime = 0.1f, MarkerHeight = 104;
 
     static readonly ButtonLook[] looks = [ButtonLook.Blue, ButtonLook.Teal, ButtonLook.Gold, ButtonLook.Orange, ButtonLook.Red];
 
@@ -14,10 +14,10 @@ public sealed class LeagueMultiplier : Component
 
     public static LeagueMultiplier Build(RectTransform parent)
     {
-        var room = parent.Add(new Column { Stretches = true, Padding = new(0, RoomForMarker, 0, 0) });
+        var wrapper = parent.Add(new Column { Stretches = true, Padding = new(0, MarkerHeight, 0, 0) });
         var fields = looks.Select((look, wins) => ($"x{LeagueMultiplierValue.GetMultiplierValue(wins + 1)}", look));
-        var strip = ((RectTransform)room.Transform).AddMultiplier("crown", [.. fields]);
-        return room.Object.Add(new LeagueMultiplier { moverKey = strip });
+        var strip = ((RectTransform)wrapper.Transform).AddMultiplier("crown", [.. fields]);
+        return wrapper.Object.Add(new LeagueMultiplier { moverKey = strip });
     }
 
     public void ShowAnimKey()

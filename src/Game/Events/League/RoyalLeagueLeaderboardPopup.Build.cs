@@ -22,8 +22,8 @@ partial class RoyalLeagueLeaderboardPopup
         offline.AddPicture("wifi-off", 240);
         offline.AddBodyText("league_popup_text_offline");
 
-        var room = frame.Body.Add(new Column { Stretches = true, Padding = new(0, -Overlap, 0, 10) });
-        var panel = ((RectTransform)room.Transform).AddShape(PanelLook.Violet.Plate).Rect;
+        var wrapper = frame.Body.Add(new Column { Stretches = true, Padding = new(0, -Overlap, 0, 10) });
+        var panel = ((RectTransform)wrapper.Transform).AddShape(PanelLook.Violet.Plate).Rect;
         panel.Object.Add(new Canvas());
         panel.Object.Add(new Column { Stretches = true, Spacing = 36, Padding = new(110, ChestSize * 0.66f, 110, 56) });
         panel.AddShape(Sparkles.Some, Place.Top(150));
@@ -34,7 +34,7 @@ partial class RoyalLeagueLeaderboardPopup
             itemManager = list,
             multiplier = multiplier.Object,
             offlineNotice = offline.Object,
-            rectClaimBG = (RectTransform)room.Transform,
+            rectClaimBG = (RectTransform)wrapper.Transform,
             prizeIcon = prize,
             txtDescriptChangeL = place.Get<LocalizedText>(),
             claimBtn = panel.AddButton(ButtonLook.Green, EventCountdown.Claim, size: ButtonSize.Large),

@@ -11,7 +11,7 @@ partial class RoyalLeagueStatus
 
     LevelMark MarkOfRound => round % 10 is 5 or 9 ? LevelMark.SuperHard : LevelMark.Hard;
 
-    /// <summary>Returns the round's level, which stays until it is won. None repeats while others of its difficulty are left.</summary>
+    /// <summary>Returns the level for this round, which changes only after a win. None repeats while others as hard are left.</summary>
     public int GetRandomLevel()
     {
         if (playingLevel == None) SetAndSave(ref playingLevel, Runtime.Current.Random.Pick(Candidates(MarkOfRound)));
@@ -23,7 +23,7 @@ partial class RoyalLeagueStatus
         if (playingLevel <= 0) return;
         if (CurrentLevelPlayed)
         {
-            WQLogger.LogError($"Level {playingLevel} of the league was played already");
+            WQLogger.LogError($"League level {playingLevel} has already been played");
             return;
         }
         playedLevel.Add(playingLevel);
@@ -37,11 +37,11 @@ partial class RoyalLeagueStatus
     {
         if (Unplayed().FindAll(level => HasMark(level, mark)) is [_, ..] fresh) return fresh;
 
-        WQLogger.Log($"All {mark} levels have been played, and come again");
+        WQLogger.Log($"All {mark} levels have been played, so they start to repeat");
         playedLevel.RemoveAll(level => level > 0 && HasMark(level, mark));
         if (Unplayed().FindAll(level => HasMark(level, mark)) is [_, ..] again) return again;
 
-        WQLogger.LogError($"There is no {mark} level: any from 1 to {LastLevel} is drawn");
+        WQLogger.LogError($"There is no {mark} level, so any from 1 to {LastLevel} can be drawn");
         if (Unplayed().Count == 0) playedLevel.Clear();
         return Unplayed();
     }

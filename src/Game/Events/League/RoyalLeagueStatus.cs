@@ -120,7 +120,7 @@ public sealed partial class RoyalLeagueStatus() : EventStatus(LiveOpsID.Royal_Le
         });
     }
 
-    /// <summary>Also gives up a prize from the last league that was never claimed.</summary>
+    /// <summary>Starts the next league if it is open. A prize from the last one that was never claimed is lost.</summary>
     public override bool TryStartEvent()
     {
         if (!base.TryStartEvent()) return false;

@@ -18,7 +18,7 @@ public sealed class Pig : Component
     public bool IsFull { get; set; }
 
     /// <summary>How full the pig is, from 0 to 1.</summary>
-    public float Filling { set => Transform.LocalScale = new(float.Lerp(EmptyScale, 1, value)); }
+    public float FillLevel { set => Transform.LocalScale = new(float.Lerp(EmptyScale, 1, value)); }
 
     public static Pig Build(RectTransform parent, float x, float y)
     {

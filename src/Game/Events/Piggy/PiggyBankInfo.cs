@@ -10,7 +10,7 @@ public sealed class PiggyBankInfo : InfoBase
 
     public required Label coinText;
 
-    /// <summary>The three pills: the coin count, the text that covers it when the bank is full, and the one for a closed bank.</summary>
+    /// <summary>The three pills: the coin count, the text that replaces it when the bank is full, and the one for a closed bank.</summary>
     public required SceneObject coinGroup, fullText, textFinishGroup;
 
     /// <summary>Switches between "Left" and "Right", so that the pig always faces the middle of the screen.</summary>

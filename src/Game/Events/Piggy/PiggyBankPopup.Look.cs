@@ -23,7 +23,7 @@ partial class PiggyBankPopup
         var bar = progress.Get<Bar>()!;
         progress.valueTxt = null;
         bar.Object.Add<Canvas>();
-        bar.Slider.Changed.Add(share => pig.Filling = share);
+        bar.Slider.Changed.Add(share => pig.FillLevel = share);
 
         var lower = AddPart(frame.Body, spacing: 36);
         var description = lower.AddBodyText("piggybank_popup_text_descript");

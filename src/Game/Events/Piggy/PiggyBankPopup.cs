@@ -84,7 +84,7 @@ public sealed partial class PiggyBankPopup : EventPopup<PiggyBankPopup>
         SlideHomeInSoon();
     }
 
-    /// <summary>The bank was bought, or its week has ended.</summary>
+    /// <summary>Updates the popup when the bank is bought, or its week ends.</summary>
     protected override void OnStateChange(EventState state)
     {
         if (isShowed) SetShowData(piggyBankStatus);

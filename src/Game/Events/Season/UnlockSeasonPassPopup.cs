@@ -30,8 +30,8 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         var time = showcase.AddTimeBelow();
         frame.Body.Object.Get<Column>()!.Spacing = 56;
         frame.AddText("golden_popup_text_descript");
-        var gains = frame.Body.AddRow(34, spreads: true);
-        var (room, refill) = (AddGain(gains, "golden_popup_text_maxlives"), AddGain(gains, "golden_popup_text_refill"));
+        var benefits = frame.Body.AddRow(34, spreads: true);
+        var (maxLives, refill) = (AddBenefit(benefits, "golden_popup_text_maxlives"), AddBenefit(benefits, "golden_popup_text_refill"));
         var buy = frame.AddButton(ButtonLook.Green, size: ButtonSize.Large);
         var popup = new UnlockSeasonPassPopup
         {
@@ -39,8 +39,8 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
             txtCost = buy.AddLabel(),
             txtRemainTime = time,
             txtRemainChangeL = time.Object.Add<LocalizedText>(),
-            txtMaxLiveCount = room.Number,
-            txtMaxLiveDesChangeL = room.Words,
+            txtMaxLiveCount = maxLives.Number,
+            txtMaxLiveDesChangeL = maxLives.Words,
             txtBuyMoveCount = refill.Number,
         };
         buy.Clicked.Add(popup.OnActivateSeasonPassClick);
@@ -78,7 +78,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
 
     public void TimeRemain(string? data)
     {
-        if (string.IsNullOrEmpty(data)) WQLogger.LogError("The golden pass has no time to tell");
+        if (string.IsNullOrEmpty(data)) WQLogger.LogError("The golden pass has no remaining time to show");
         else txtRemainTime.WriteTime(data);
     }
 
@@ -95,7 +95,7 @@ public sealed class UnlockSeasonPassPopup : InstantiateSingletonPopup<UnlockSeas
         base.OnDisable();
     }
 
-    static (Label Number, LocalizedText Words) AddGain(RectTransform row, string key)
+    static (Label Number, LocalizedText Words) AddBenefit(RectTransform row, string key)
     {
         var card = row.AddShape(Plates.Card).Rect;
         card.Object.Add(new Sizing { Height = 350, GrowX = 1 });

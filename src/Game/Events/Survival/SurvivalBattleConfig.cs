@@ -3,10 +3,10 @@ namespace Velkora.Game.Events;
 /// <summary>How quickly players drop out of a survival battle.</summary>
 public sealed class SurvivalBattleConfig : IChecked
 {
-    /// <summary>How far a drop can be above or below the one in its profile, in percentage points.</summary>
+    /// <summary>How far a drop can be above or below its configured rate, in percentage points.</summary>
     public const int dropPercentRange = 2;
 
-    /// <summary>The profile for a player who has never finished a battle.</summary>
+    /// <summary>The index of the drop rates for a player who has never finished a battle.</summary>
     public const int FirstDropRateIdx = 3;
 
     const int RemainWithoutProfile = 30;
@@ -50,7 +50,7 @@ public sealed class SurvialBattleDropRate : IChecked
         if (randomRate < 0) yield return "randomRate: it is below 0";
         if (dropPercent.Count != SurvivalBattleStatus.LevelCount) yield return "dropPercent: each of the seven stages needs one";
         if (dropPercent.Exists(drop => drop is < Spread or > 100 - Spread)) yield return "dropPercent: each must lie between 2 and 98";
-        else if (minPlayer is [.., 0]) yield return "dropPercent: nobody may be left to share the prize with";
+        else if (minPlayer is [.., 0]) yield return "dropPercent: there could be nobody left to share the prize with";
     }
 
     List<int> OpponentsLeft(int luck)

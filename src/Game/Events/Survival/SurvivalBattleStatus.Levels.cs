@@ -10,6 +10,7 @@ partial class SurvivalBattleStatus
     /// <summary>The number of levels won or lost since the game was opened.</summary>
     public static int sessionPlayCount { get => Session.PlayCount; set => Session.PlayCount = value; }
 
+    /// <summary>Whether a win has already led to the home screen for an invitation in this session.</summary>
     public static bool isGoBackMainMenuSession { get => Session.HasLedHome; set => Session.HasLedHome = value; }
 
     /// <summary>Whether to invite the player: only after two levels in this session, and not if the last win was a hard level.</summary>
@@ -56,7 +57,7 @@ partial class SurvivalBattleStatus
         OnWinScreenLeft();
     }
 
-    /// <summary>A level that was won in time counts, even if the player stayed on the win screen or closed the game there.</summary>
+    /// <summary>Counts a level that was won in time, even if the player stayed on the win screen or closed the game there.</summary>
     protected internal override void OnTimerOut()
     {
         if (isStageOwed) Level++;

@@ -79,7 +79,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         }
     }
 
-    /// <summary>The index of the profile in use. If the configuration no longer has it, a new one is drawn.</summary>
+    /// <summary>The index of the drop rates in use. If the configuration no longer has it, a new one is drawn.</summary>
     public int DropRateIdx
     {
         get

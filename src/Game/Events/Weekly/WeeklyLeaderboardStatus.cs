@@ -100,7 +100,8 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     static DateTime EndOfThisWeek => WeeklyLeaderboardBot.GetWeekStart(AsynDateTime.GoogleNow).AddDays(7).AddSeconds(-1);
 
     /// <summary>
-    /// The levels won this week, including those from before the player joined it. They can't join until the last prize is claimed.
+    /// The number of levels won this week, including any from before the player joined it. Joining has to wait until the last prize is
+    /// claimed.
     /// </summary>
     int WinsThisWeek
     {
@@ -164,7 +165,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     void EndWeek()
     {
-        // The game may have been closed when the week ended. The bots have to play until then: in the new week they have hardly begun.
+        // Uses the end of the week, not now: if the game was closed then, a new week has begun, in which the bots have hardly scored.
         foreach (var bot in bots ?? []) bot.SyncScoreByTime(EndTime);
         StopBots();
         UpdateRank();

@@ -53,12 +53,12 @@ partial class MenuLeaderboard : IUpdate
     /// <summary>Loads the weekly ranking. The game calculates it itself: the request only checks that the backend is there.</summary>
     IEnumerator LoadWeek(WeeklyRankItemManager list)
     {
-        var asked = new AwaitedReply(new ReadTopWeeklyScoreReq(0), Connection.MaxRequestTime);
-        yield return asked;
-        if (asked.Reply.State != ResponeState.SUCCESS)
+        var awaited = new AwaitedReply(new ReadTopWeeklyScoreReq(0), Connection.MaxRequestTime);
+        yield return awaited;
+        if (awaited.Reply.State != ResponeState.SUCCESS)
         {
             list.ShowFailure();
-            if (isOpen) Connection.ShowErrorText(asked.Reply.State);
+            if (isOpen) Connection.ShowErrorText(awaited.Reply.State);
             yield break;
         }
         list.SetData(Week.GetRankList());

@@ -18,7 +18,7 @@ public sealed partial class MenuLeaderboard : MenuPage
     readonly HashSet<(MenuTab, int)> loadedTabs = [];
     readonly Dictionary<OnlineRanking, Routine?> loading = [];
 
-    /// <summary>Whether the player is on this page. Until then it loads without showing any errors.</summary>
+    /// <summary>Whether the player is on this page. If not, it loads without showing any error messages.</summary>
     bool isOpen;
 
     public required TabGroupGameObject tabs, playerTabs, clanTabs;
@@ -171,9 +171,9 @@ public sealed partial class MenuLeaderboard : MenuPage
     IEnumerator Fill<TReply>(OnlineRanking list, RequestBase request, Func<TReply, WQItemDataBase[]> rowsOf, MenuTab tab, int tabIndex)
         where TReply : ResponseBase
     {
-        var asked = new AwaitedReply(request, Connection.MaxRequestTime);
-        yield return asked;
-        if (asked.Reply is not TReply { State: ResponeState.SUCCESS } reply)
+        var awaited = new AwaitedReply(request, Connection.MaxRequestTime);
+        yield return awaited;
+        if (awaited.Reply is not TReply { State: ResponeState.SUCCESS } reply)
         {
             list.ShowFailure();
             yield break;

@@ -38,7 +38,7 @@ public sealed class Podium
     public AvatarIcon[] Faces { get; } = new AvatarIcon[steps.Length];
     public Label[] Names { get; } = new Label[steps.Length];
 
-    /// <summary>Shows the prizes in place of the winners, while those aren't known.</summary>
+    /// <summary>Shows the prizes instead of the players, for as long as the ranking isn't known.</summary>
     public void ShowChests()
     {
         string[] chests = ["chest-gold", "chest-silver", "chest-wood"];

@@ -2,7 +2,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The shop page. When the player first opens it, it loads the short version of the shop.</summary>
+/// <summary>The shop page. It loads the short version of the shop when it is first opened, and again after a purchase.</summary>
 public sealed class MenuShop : MenuPage
 {
     bool dataLoaded;

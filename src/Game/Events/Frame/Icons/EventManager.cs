@@ -118,7 +118,7 @@ public class EventManager : Component
         ForceRefreshLayout();
     }
 
-    /// <summary>Returns the number of icons in both columns, including offers.</summary>
+    /// <summary>Returns the number of visible icons in both columns, including offers.</summary>
     public int GetCurrentSideEventNumber() =>
         EventUIPositioner.GetActiveEvents(leftEventHolder).Count + EventUIPositioner.GetActiveEvents(rightEventHolder).Count;
 

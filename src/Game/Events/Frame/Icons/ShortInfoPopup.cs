@@ -5,7 +5,7 @@ public sealed class ShortInfoPopup : Component, ISelect
 {
     const float FadeTime = 0.2f;
 
-    /// <summary>The animator above this object, which is paused while the bubble is open.</summary>
+    /// <summary>The nearest animator on this object or above it, which is paused while the bubble is open.</summary>
     Animator? affectingAnimator;
 
     public required SceneObject content;

@@ -41,7 +41,7 @@ public abstract class EventPopup<T> : InstantiateSingletonPopup<T>, IEventPopup 
         if (PopupManager.Instance!.CurrentPopupNumber > 0) HideOthers();
     }
 
-    /// <summary>Closes the popup. If the round is over, the player has now seen its end.</summary>
+    /// <summary>Closes the popup. If the round is over, this also records that the player has seen its end.</summary>
     public override void Hide()
     {
         base.Hide();

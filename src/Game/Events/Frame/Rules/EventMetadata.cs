@@ -16,7 +16,7 @@ public sealed record EventMetadata(Type statusType, LiveOpsID liveOpsID, Func<Ev
     public int startPriority { get; init; } = NoStep;
     public int joinPriority { get; init; } = NoStep;
 
-    /// <summary>The status that is currently in use, even after the player's data was reset.</summary>
+    /// <summary>The status that is currently in use. This changes when the player's data is reset.</summary>
     public EventStatus instance => read();
 
     public Type? infoType => icon?.Type;

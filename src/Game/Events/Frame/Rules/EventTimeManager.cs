@@ -73,7 +73,7 @@ public sealed class EventTimeManager
 
     bool HasDroppedOut => owner.state is EventState.Fail or EventState.WaitRejoin;
 
-    /// <summary>Whether the wait is still on. One above the limit began while the device's clock was ahead, and doesn't count.</summary>
+    /// <summary>Whether the wait is still on. A wait above the limit began while the device's clock was ahead, and is ignored.</summary>
     bool MustWait => WaitRejoinTime > Now && WaitRejoinTime < Now + owner.MaxRejoinWait;
 
     string EndKey => $"{owner.GetType().Name}Finish";

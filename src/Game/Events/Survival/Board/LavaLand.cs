@@ -1,8 +1,8 @@
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// The picture with the columns, their smoke and their sparks. It is centred if there is more height than it needs, and shrinks if
-/// a banner leaves too little. The background follows.
+/// The picture that the columns stand in, with smoke from the volcano and sparks from the lava. It is centred if there is more
+/// height than it needs, and shrinks if a banner leaves too little. The background follows.
 /// </summary>
 sealed class LavaLand : Component, IResized
 {
@@ -24,17 +24,17 @@ sealed class LavaLand : Component, IResized
 
     public void OnResized()
     {
-        float room = ((RectTransform)Transform).Size.Y;
-        if (room <= 0) return;
-        float scale = Math.Min(1, room / Height);
+        float availableHeight = ((RectTransform)Transform).Size.Y;
+        if (availableHeight <= 0) return;
+        float scale = Math.Min(1, availableHeight / Height);
         Picture.LocalScale = new(scale);
-        Background.Look = new LavaBackground((room - scale * Height) / 2, scale);
+        Background.Look = new LavaBackground((availableHeight - scale * Height) / 2, scale);
         Background.Get<WindowCover>()!.Fit();
     }
 
     protected override void OnEnable() => OnResized();
 
-    /// <param name="phase">How far the puff is ahead of the first one, as a fraction of its way.</param>
+    /// <param name="phase">How far the puff is ahead of the first one, as a fraction of the animation.</param>
     static void AddSmoke(RectTransform picture, Color tone, float phase, float drift)
     {
         var puff = picture.Add(LavaParts.Point(540, 315)).AddDrawing(new SmokeLook(tone)).Rect;

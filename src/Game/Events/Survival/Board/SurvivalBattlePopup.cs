@@ -101,15 +101,15 @@ public sealed partial class SurvivalBattlePopup : EventPopup<SurvivalBattlePopup
         Battle.isWinStep = state != State.Lose;
         if (Battle.IsFailed) Battle.state = EventState.WaitRejoin;
         Step = SurvivalStep.Of(state, Battle.level, Battle.prevPlayerCount, Battle.playerCount);
-        ShowWords(state);
-        ShowField();
+        ShowTexts(state);
+        ShowFigures();
         SetInfoInteractable(state == State.None);
         if (state == State.None) return;
         Battle.ReportStanding(state == State.Win ? "play" : "fail");
         show = StartRoutine(state == State.Win ? ShowWonStage() : ShowFall());
     }
 
-    void ShowWords(State state)
+    void ShowTexts(State state)
     {
         bool hasFallen = state == State.Lose;
         stateObj.ChangeState(hasFallen ? "Failed" : "Normal");

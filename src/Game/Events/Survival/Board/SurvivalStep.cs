@@ -11,7 +11,7 @@ public readonly record struct SurvivalStep(int Column, int Players, int Figures,
 {
     const int MaxFallers = 3;
 
-    /// <param name="level">The number of stages survived. All three numbers are from after the stage was counted.</param>
+    /// <param name="level">The number of stages survived, including this one if it was won.</param>
     public static SurvivalStep Of(State state, int level, int playersBefore, int players)
     {
         if (state == State.None) return new(level, players, FiguresFor(players));

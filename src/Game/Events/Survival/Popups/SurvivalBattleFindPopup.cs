@@ -5,8 +5,8 @@ namespace Velkora.Game.Events;
 /// <summary>Shows opponents appearing around the player one by one, then leads on to the board. All are known before it opens.</summary>
 public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<SurvivalBattleFindPopup>
 {
-    const int Field = SurvivalBattleStatus.MaxPlayer, RingSlots = 9;
-    const float RingMiddle = -68, RingRadius = 378;
+    const int MaxPlayers = SurvivalBattleStatus.MaxPlayer, RingSlots = 9;
+    const float RingY = -68, RingRadius = 378;
 
     public required Button btnContinue;
     public required Label txtFoundPlayerCount;
@@ -26,21 +26,21 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
         get;
         set
         {
-            field = Math.Min(value, Field);
-            txtFoundPlayerCount.Text = $"{field}/{Field}";
+            field = Math.Min(value, MaxPlayers);
+            txtFoundPlayerCount.Text = $"{field}/{MaxPlayers}";
         }
     }
 
     public static SurvivalBattleFindPopup Build()
     {
         var frame = new BareFrame(new Plate(Palette.Night.WithAlpha(0.6f), 0));
-        frame.Root.AddRays(strength: 0.2f, place: Place.Middle(1520, 1520, y: RingMiddle));
+        frame.Root.AddRays(strength: 0.2f, place: Place.Middle(1520, 1520, y: RingY));
         var front = frame.AddFront();
         front.AddText("survival_findpopup_text_title", Lettering.Title, Place.Middle(960, 84, y: -770));
         var count = front.AddLabel("", Lettering.Display with { Size = 136 }, Place.Middle(700, 170, y: -640));
         LoopingAnimation.EnsureCanvas(count.Object);
         var faces = Enumerable.Range(0, 1 + RingSlots).Select(slot => AddFace(front, slot)).ToList();
-        front.Add(Place.Middle(1080, 1100, y: RingMiddle)).AddSparkles();
+        front.Add(Place.Middle(1080, 1100, y: RingY)).AddSparkles();
         var below = Place.Middle(640, 184, y: 582);
         var popup = new SurvivalBattleFindPopup
         {
@@ -91,7 +91,7 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * (slot - 1) / RingSlots);
         var (size, radius) = slot == 0 ? (332f, 0f) : (196f, RingRadius);
-        var face = parent.AddAvatar(size, Place.Middle(size, size, radius * sin, RingMiddle - radius * cos));
+        var face = parent.AddAvatar(size, Place.Middle(size, size, radius * sin, RingY - radius * cos));
         LoopingAnimation.EnsureCanvas(face.Object);
         face.SetAvatar(slot, 0);
         return face;
@@ -104,12 +104,12 @@ public sealed class SurvivalBattleFindPopup : InstantiateSingletonPopup<Survival
         {
             icon.Object.PopIn(0.25f);
             VibrateManager.HapticVerySoft();
-            playerCount = (Runtime.CosmeticRandom.Range(slot == 0 ? 0 : -5, 4) + Field * slot) / playerIcons.Count;
+            playerCount = (Runtime.CosmeticRandom.Range(slot == 0 ? 0 : -5, 4) + MaxPlayers * slot) / playerIcons.Count;
             yield return Wait.Seconds(playerShowOffset - 0.01f * slot);
             AudioAssistant.PlaySound("SmallPrizeOnLand");
         }
         pulse.Kill();
-        playerCount = Field;
+        playerCount = MaxPlayers;
         fxFullPlayer.Play();
         OnFindDone();
         txtFoundPlayerCount.Transform.LocalScale = new(0.9f);

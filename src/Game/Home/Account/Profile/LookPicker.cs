@@ -21,8 +21,8 @@ public sealed class LookPicker : Component
         var column = parent.AddColumn(20);
         column.Object.Get<Column>()!.Stretches = true;
         var tabs = column.AddTabs(null, "avatar_popup_button_avatar", "avatar_popup_button_frame");
-        var room = column.Add(Place.Middle(), "Choices");
-        room.Object.Add(new Sizing { Height = Height });
+        var choices = column.Add(Place.Middle(), "Choices");
+        choices.Object.Add(new Sizing { Height = Height });
         return column.Object.Add(new LookPicker
         {
             tabGroup = tabs,
@@ -32,7 +32,7 @@ public sealed class LookPicker : Component
 
         RectTransform AddGrid(int columns, float rowHeight)
         {
-            var view = room.Add(Place.Fill(), new ScrollView());
+            var view = choices.Add(Place.Fill(), new ScrollView());
             tabs.tabContents.Add(view.Object);
             var cell = new Vector2((Width - 12 - (columns - 1) * Gap) / columns, rowHeight);
             view.Content.Object.Add(new Grid { Cell = cell, Columns = columns, Spacing = new(Gap, Gap + 4), Padding = new(0, 28, 0, 16) });

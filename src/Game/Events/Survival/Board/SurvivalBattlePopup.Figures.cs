@@ -69,7 +69,7 @@ partial class SurvivalBattlePopup
         figure.Transform.LocalScale = new(scale);
     }
 
-    void ShowField()
+    void ShowFigures()
     {
         foreach (var figure in otherPlayers.Append(player)) figure.ResetOriginal();
         foreach (var figure in otherPlayers.Skip(Step.Figures)) figure.Object.Active = false;
@@ -82,11 +82,11 @@ partial class SurvivalBattlePopup
     IEnumerator ShowWonStage()
     {
         yield return Wait.Seconds(ViewingTime);
-        yield return JumpOn(Step.Column, losePlayers);
+        yield return JumpFrom(Step.Column, losePlayers);
         StartRoutine(CountStage());
         if (!Battle.IsClaimable) yield break;
 
-        yield return JumpOn(Step.Column + 1, fallers: []);
+        yield return JumpFrom(Step.Column + 1, fallers: []);
         marker.Active = false;
         fireworkFx.Play();
         chest.Cheer();
@@ -109,7 +109,7 @@ partial class SurvivalBattlePopup
     }
 
     /// <summary>Makes the player jump first and the survivors follow. The column that they have left then sinks.</summary>
-    IEnumerator JumpOn(int column, List<SurvialBattlePlayer> fallers)
+    IEnumerator JumpFrom(int column, List<SurvialBattlePlayer> fallers)
     {
         BeginJump(column);
         yield return Jump(player, targetOil.playerPos, targetOil.targetScale);
