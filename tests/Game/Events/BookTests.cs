@@ -72,7 +72,7 @@ public sealed class BookTests : IDisposable
     }
 
     [Fact]
-    public void Its_page_lists_the_stages_and_its_rules_lead_to_a_level()
+    public void The_page_lists_the_stages_and_its_rules_popup_starts_a_level()
     {
         Start(books: 2110);
         game.GoHome();

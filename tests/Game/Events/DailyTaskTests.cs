@@ -30,11 +30,11 @@ public sealed class DailyTaskTests
     [Theory]
     [InlineData(10, "0 0 0")]
     [InlineData(11, "3 2 500")]
-    public void Progress_counts_from_its_level_on_and_stops_at_the_target(int level, string progress)
+    public void Progress_counts_from_the_unlock_level_and_stops_at_the_target(int level, string progress)
     {
         using var game = RunningGame.Start(level);
         game.Restart(arrange: host => host.Http.IsOnline = false);
-        Project.OnBoosterUse.SafeInvoke(ItemID.DrillBooster); // before anybody has asked for the tasks
+        Project.OnBoosterUse.SafeInvoke(ItemID.DrillBooster); // before any screen has shown the tasks
         Player.SpendCoin("Test", 50, "test");
         Assert.Equal(level == 11 ? [0, 1, 50] : [0, 0, 0], Status.TaskProgresses);
         DoTasks();
@@ -42,7 +42,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void A_drill_and_a_box_count_as_soon_as_a_level_has_had_them()
+    public void A_drill_and_an_unlocked_box_count_as_soon_as_they_are_used()
     {
         using var game = RunningGame.Start(level: 12, coins: 1000);
         game.Tap(UIManager.Instance!.ButtonOf(ItemID.DrillBooster).Button);
@@ -55,7 +55,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void Three_claims_open_the_bonus_and_five_wins_in_a_row_give_its_chest_once()
+    public void Claiming_all_three_tasks_unlocks_the_bonus_and_five_wins_in_a_row_earn_its_chest_once()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);
         DoTasks();
@@ -63,7 +63,7 @@ public sealed class DailyTaskTests
         Assert.True(Alerts);
         game.TapIcon<DailyTaskInfo>();
         var target = game.Await<DailyTaskPopup>().bonusTask.txtLocalInfo.Single(text => text.Object.IsLive);
-        Assert.Equal("Win 5 levels in a row!", target.Get<Label>()!.Text); // known before all is claimed
+        Assert.Equal("Win 5 levels in a row!", target.Get<Label>()!.Text); // shown even before all tasks are claimed
         for (int i = 0; i < 3; i++)
         {
             game.Tap("dailytask_button_claim");
@@ -96,7 +96,7 @@ public sealed class DailyTaskTests
     }
 
     [Fact]
-    public void The_chest_s_own_claim_pays_once_and_counts_as_the_golden_one()
+    public void Claiming_through_the_chest_itself_pays_once_and_counts_as_the_golden_chest()
     {
         using var game = RunningGame.Start(level: 12, coins: 0);
         HomePlay.FinishTasks(winsInARow: 5);

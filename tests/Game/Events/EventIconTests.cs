@@ -8,16 +8,16 @@ public sealed class EventIconTests : IDisposable
     const int Hour = 3600, Day = 24 * Hour;
 
     readonly RunningGame game = RunningGame.Start(level: 30);
-    readonly TrialStatus status = TrialStatus.Register();
+    readonly TestEventStatus status = TestEventStatus.Register();
     readonly RectTransform screen = new();
     readonly EventManager manager;
-    readonly TrialIcon icon;
+    readonly TestEventIcon icon;
 
     public EventIconTests()
     {
         new SceneObject("Screen", transform: screen).Add(new Canvas { Order = 900 });
         manager = EventManager.Build(screen, screen.Add(Place.Left(190)), screen.Add(Place.Right(190)));
-        icon = manager.events.OfType<TrialIcon>().Single();
+        icon = manager.events.OfType<TestEventIcon>().Single();
         game.Runtime.Scenes.Active.Add(screen.Object);
     }
 
@@ -98,7 +98,7 @@ public sealed class EventIconTests : IDisposable
     [InlineData(EventState.Claimed, false, EventState.Claimed)]
     [InlineData(EventState.FinishChecked, false, EventState.Started)]
     [InlineData(EventState.Finished, true, EventState.Finished)]
-    public void The_calendar_starts_a_round_unless_one_runs_or_holds_a_prize(EventState from, bool holdsPrize, EventState to)
+    public void The_calendar_starts_a_round_unless_one_is_running_or_holds_a_prize(EventState from, bool holdsPrize, EventState to)
     {
         (status.Running(from, Day).UnlockShowed, status.holdsPrize) = (true, holdsPrize);
         manager.SetEventStatus();
@@ -106,7 +106,7 @@ public sealed class EventIconTests : IDisposable
     }
 
     [Fact]
-    public void On_a_full_screen_an_event_starts_only_in_the_place_of_one_that_is_over()
+    public void On_a_full_screen_an_event_can_only_start_by_replacing_one_that_is_over()
     {
         icon.SetStatus(status.Running(EventState.Joined, Day));
         var league = RoyalLeagueStatus.Instance;
@@ -128,7 +128,7 @@ public sealed class EventIconTests : IDisposable
     public void The_columns_even_out_and_shrink_when_they_are_full(int left, int right, int leftAfter, int rightAfter, float scale)
     {
         RectTransform[] columns = [screen.Add(Place.Left(190)), screen.Add(Place.Right(190))];
-        for (int i = 0; i < left + right; i++) TrialIcon.Build(columns[i < left ? 0 : 1]);
+        for (int i = 0; i < left + right; i++) TestEventIcon.Build(columns[i < left ? 0 : 1]);
         new EventUIPositioner(columns[0], columns[1]).UpdatePositions([]);
         Assert.Equal([leftAfter, rightAfter], columns.Select(column => column.Children.Count));
         Assert.All(columns.SelectMany(column => column.Children), each => Assert.Equal(scale, each.LocalScale.X));
@@ -138,7 +138,7 @@ public sealed class EventIconTests : IDisposable
     [InlineData("fast", true, null)]
     [InlineData("missing", false, "Failed to load assets for Piggy_Bank")]
     [InlineData("slow", false, "Timeout loading event assets. Remaining: 1")]
-    public void An_event_is_ready_once_its_assets_have_come(string key, bool isReady, string? error)
+    public void An_event_is_ready_once_its_assets_have_loaded(string key, bool isReady, string? error)
     {
         game.Runtime.Assets.AddTemplate("fast", () => new("Fast"));
         game.Runtime.Assets.AddTemplate("slow", () => new("Slow"));
@@ -163,7 +163,7 @@ public sealed class EventIconTests : IDisposable
 
         row.SetEventData([status.Running(EventState.Joined, Day)]);
         row.Show(() => SequenceManager.Instance.StartSequence(row.CheckClaimSequence(new(coin: 25))));
-        var shown = row.events.OfType<TrialIcon>().Single();
+        var shown = row.events.OfType<TestEventIcon>().Single();
         game.Run(1.3f);
         Assert.Equal(0, shown.Counted);
         game.Run(0.4f);

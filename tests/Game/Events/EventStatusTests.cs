@@ -9,7 +9,7 @@ public sealed class EventStatusTests : IDisposable
 
     readonly RunningGame game = RunningGame.Launch();
 
-    static TrialStatus Status => TrialStatus.Instance;
+    static TestEventStatus Status => TestEventStatus.Instance;
 
     public void Dispose() => game.Dispose();
 
@@ -47,7 +47,7 @@ public sealed class EventStatusTests : IDisposable
         game.Restart(after: TimeSpan.FromHours(2));
         Assert.Equal(to, Status.state);
 
-        TrialStatus Begin()
+        TestEventStatus Begin()
         {
             Status.Running(from, Hour).ActualEndTime = EventTimeManager.SecondsFromNow(isRealEnd ? Hour : Day);
             return Status;

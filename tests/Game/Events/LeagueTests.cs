@@ -74,7 +74,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void A_newcomer_has_what_is_left_of_the_week_that_all_others_have()
+    public void A_newcomer_gets_the_rest_of_the_week_that_everyone_shares()
     {
         Assert.Equal(DayOfWeek.Thursday, AsynDateTime.GoogleNow.DayOfWeek);
         JoinAndLeave();
@@ -100,7 +100,7 @@ public sealed class LeagueTests : IDisposable
         }
         Assert.Equal((coins, coins, false), (PlayerStatus.Instance.Coin, Home.coinInfo.coinNum, Home.coinInfo.StopUpdate));
 
-        // The backend keeps that board for as long as the player doesn't join again.
+        // The backend keeps this leaderboard until the player joins again.
         RestartAfter(default);
         game.PassTime(week);
         game.Run(1);
@@ -110,7 +110,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void A_prize_is_kept_when_the_game_ends_during_its_flight()
+    public void A_prize_is_kept_if_the_game_closes_while_it_is_flying()
     {
         JoinAndLeave();
         Win(10);
@@ -129,7 +129,7 @@ public sealed class LeagueTests : IDisposable
         game.PassTime(League.EndTime - AsynDateTime.GoogleNow - TimeSpan.FromSeconds(3));
         RoyalLeagueLeaderboardPopup.Instance!.ShowPopup();
         game.Until(() => League.IsFinished);
-        Assert.True(League.HasJoined); // it notices the end with the next second
+        Assert.True(League.HasJoined); // the league only notices its end at the next tick
         game.Press(Key.Escape);
         game.Until(() => League.IsClaimable);
     }
@@ -137,7 +137,7 @@ public sealed class LeagueTests : IDisposable
     [Theory]
     [InlineData(true, "win_popup_button_continue")]
     [InlineData(false, "info_popup_button_retry")]
-    public void A_round_that_outlasts_the_week_leads_home_and_to_no_level_beyond_the_last(bool isWon, string next)
+    public void A_round_that_outlasts_the_week_leads_home_and_not_to_a_level_beyond_the_last(bool isWon, string next)
     {
         JoinAndLeave();
         Home.StartLevel();
@@ -159,7 +159,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void Without_the_backend_nobody_joins_and_crowns_and_prize_wait_for_its_return()
+    public void Without_the_backend_nobody_can_join_and_crowns_and_prizes_wait_for_its_return()
     {
         game.Backend.Stop();
         Home.StartLevel();

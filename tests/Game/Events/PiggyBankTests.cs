@@ -45,7 +45,7 @@ public sealed class PiggyBankTests
     [InlineData("cancels", 0, EventState.Joined, 640)]
     [InlineData("buys after the end", 640, EventState.Finished, 0)]
     [InlineData("buys in the next round", 640, EventState.Joined, 50)]
-    public void A_purchase_pays_what_it_held_at_the_tap(string player, int paid, EventState state, int left)
+    public void A_purchase_pays_what_the_bank_held_when_the_player_tapped(string player, int paid, EventState state, int left)
     {
         using var game = Holding(640);
         game.TapIcon<PiggyBankInfo>();
@@ -67,7 +67,7 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void A_win_drops_twice_its_coins_in_and_the_icon_counts_them_up()
+    public void A_win_adds_twice_its_coins_to_the_bank_and_the_icon_counts_them_up()
     {
         using var game = Holding(100);
         HomeManager.Instance!.StartLevel();

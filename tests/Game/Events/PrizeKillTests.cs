@@ -3,7 +3,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>Killed between any two writes, the game has both a prize and the mark that it was claimed, or neither.</summary>
+/// <summary>Tests that a game killed between any two writes has both a prize and the mark that it was claimed, or neither.</summary>
 public sealed class PrizeKillTests
 {
     const string Code = "WELCOME50";
@@ -39,7 +39,7 @@ public sealed class PrizeKillTests
 
     /// <summary>The season runs out while the store still asks about its golden pass.</summary>
     [Fact]
-    public void A_season_that_ends_pays_all_that_was_reached_once()
+    public void A_season_that_ends_pays_every_prize_that_was_reached_once()
     {
         var game = RunningGame.Start(level: 2, coins: 0);
         Season.UnLockEvent();

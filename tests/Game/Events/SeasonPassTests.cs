@@ -156,7 +156,7 @@ public sealed class SeasonPassTests
     [InlineData(1, 1)]
     [InlineData(2, 0.6f)]
     [InlineData(3, 0)]
-    public void A_badge_by_itself_shows_how_far_the_keys_reach_beyond_it(int number, float share)
+    public void A_standalone_badge_shows_how_far_the_keys_reach_beyond_it(int number, float share)
     {
         using var game = RunningGame.Launch();
         var stage = Lists.NewRow(100).AddStage(new NumberItemBase(), spacing: 200);
@@ -171,7 +171,7 @@ public sealed class SeasonPassTests
     }
 
     [Fact]
-    public void A_program_killed_at_any_moment_has_paid_each_prize_that_it_has_marked()
+    public void A_program_killed_at_any_moment_has_paid_each_prize_that_it_has_marked_as_claimed()
     {
         using var folder = new TestFolder();
         for (int round = 0; round < 2; round++)

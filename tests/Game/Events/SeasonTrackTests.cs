@@ -70,7 +70,7 @@ public sealed class SeasonTrackTests : IDisposable
     [InlineData(16, 4, "2/5")]
     [InlineData(76, 13, "2/10")]
     [InlineData(SeasonPassTests.AllKeys + 13, 29, "3/10")]
-    public void The_keys_since_the_last_look_move_the_lock_and_open_the_stages_in_and_out_of_view(int keys, int stage, string bar)
+    public void The_keys_since_the_last_visit_move_the_lock_and_open_the_stages_in_and_out_of_view(int keys, int stage, string bar)
     {
         Season.AccquiredKey = keys;
         Open();
@@ -131,12 +131,12 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Fact]
-    public void The_last_stage_moves_no_bar_at_the_first_look_in_a_run_or_at_the_second()
+    public void At_the_last_stage_the_bar_stays_still_on_the_first_two_visits_after_a_restart()
     {
         game.Restart();
         game.GoHome();
         Season.AccquiredKey = SeasonPassTests.AllKeys + 3;
-        for (int look = 0; look < 2; look++)
+        for (int visit = 0; visit < 2; visit++)
         {
             game.TapIcon<SeasonPassInfo>();
             HashSet<string> bars = [];
@@ -177,14 +177,14 @@ public sealed class SeasonTrackTests : IDisposable
     }
 
     [Theory]
-    [InlineData(11, 0, 2)] // the card stands at the screen's edge
+    [InlineData(11, 0, 2)] // the card is at the edge of the screen
     [InlineData(SeasonPassTests.AllKeys, 29, 4)]
-    public void The_prizes_of_a_chest_stand_side_by_side_on_the_screen(int keys, int firstInSight, int prizes)
+    public void The_prizes_of_a_chest_appear_side_by_side_on_the_screen(int keys, int scrollTo, int prizes)
     {
         const float Wide = 150, Room = (Screen.UnitsWide - Wide) / 2;
         Reach(keys);
         Open();
-        Track.ScrollToIndex(firstInSight, 0.1f);
+        Track.ScrollToIndex(scrollTo, 0.1f);
         game.Run(0.5f);
         Track.currentNumberItem!.freePrize.OnClaimItem();
         game.Run(0.8f);

@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Events;
 public sealed class SequenceTests : IDisposable
 {
     readonly RunningGame game = RunningGame.Start(level: 30);
-    readonly List<string> told = [];
+    readonly List<string> log = [];
 
     static SequenceManager Runner => SequenceManager.Instance;
 
@@ -15,13 +15,13 @@ public sealed class SequenceTests : IDisposable
     public void Steps_play_by_priority_and_the_parallel_ones_of_a_group_first() => Assert.Equal(
         "p( q( )q )p a( )a b( )b c( )c d( )d",
         Play(Step("d", 100), Step("a", 80), Step("c", 90), Step("b", 80),
-            new TrialStep(told, "p", 80, SeqType.Parallel, 0.3f), new TrialStep(told, "q", 80, SeqType.Parallel)));
+            new TestStep(log, "p", 80, SeqType.Parallel, 0.3f), new TestStep(log, "q", 80, SeqType.Parallel)));
 
     [Fact]
     public void A_change_of_scenes_completes_every_remaining_step_once()
     {
         Runner.StartSequence([Step("a", 1), Step("b", 1), Step("c", 2)]);
-        game.Until(() => told.Contains("b("));
+        game.Until(() => log.Contains("b("));
         SceneLoader.Instance!.LoadScene(SceneName.GameScene);
         Assert.False(Runner.IsPlayingSequence);
         Assert.Equal("a( )a b( )b )c d( )d", Play(Step("d", 2)));
@@ -33,7 +33,7 @@ public sealed class SequenceTests : IDisposable
     public void A_failure_leaves_no_blocker(bool atOnce, string expected)
     {
         ClickPreventer.Instance!.Show();
-        var broken = atOnce ? new TrialStep(told, "a", 1, SeqType.Parallel) { FailsAtOnce = true } : new(told, "a", 1) { FailsLate = true };
+        var broken = atOnce ? new TestStep(log, "a", 1, SeqType.Parallel) { FailsAtOnce = true } : new(log, "a", 1) { FailsLate = true };
         Assert.Equal(expected, Play(broken, Step("b", 2)));
         Assert.False(ClickPreventer.Instance.image.Active);
         Assert.Single(game.Host.Lines, line => line.Error is InvalidOperationException);
@@ -44,7 +44,7 @@ public sealed class SequenceTests : IDisposable
     [InlineData(true)]
     public void An_event_is_started_and_introduced_at_its_level_unless_it_was_joined_elsewhere(bool hasJoined)
     {
-        var status = TrialStatus.Register();
+        var status = TestEventStatus.Register();
         if (hasJoined) status.Running(EventStatus.EventState.Joined, 3600);
         Assert.Null(EventPopupSequenceBuilder.BuildStartSequence(status));
         EventPopupSequenceBuilder.BuildUnlockSequence(status); // two steps may wait with the same popup
@@ -61,7 +61,7 @@ public sealed class SequenceTests : IDisposable
     [InlineData(false)]
     public void A_popup_blocks_the_screen_until_its_tutorial_begins_or_it_is_gone(bool stays)
     {
-        var (status, popup, tutorials) = (TrialStatus.Register(), RoyalLeagueStartPopup.Instance!, WQTutorialManager.Instance!);
+        var (status, popup, tutorials) = (TestEventStatus.Register(), RoyalLeagueStartPopup.Instance!, WQTutorialManager.Instance!);
         tutorials.tutData = new() { dataList = [new() { tutID = TutID.SurvivalBattleIntro, steps = [new() { skipable = true }] }] };
         popup.SetStatus(status);
         popup.Show();
@@ -74,7 +74,7 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
-    public void After_a_win_all_mandatory_popups_come_and_the_highest_exclusive_one()
+    public void After_a_win_all_mandatory_popups_appear_and_the_highest_exclusive_one()
     {
         foreach (var (name, rank, holds) in new[] { ("low", 1, true), ("high", 5, true), ("same", 5, true), ("not", 9, false) })
             EventClaimSequenceBuilder.RegisterExclusivePopup(rank, _ => holds, _ => Step(name, 1));
@@ -82,13 +82,13 @@ public sealed class SequenceTests : IDisposable
         Assert.Equal("must( )must high( )high", Play([.. new EventClaimSequenceBuilder(new(coin: 5), null).BuildPopupSequences()]));
     }
 
-    TrialStep Step(string name, int priority) => new(told, name, priority);
+    TestStep Step(string name, int priority) => new(log, name, priority);
 
     string Play(params SeqAction[] steps)
     {
         Runner.StartSequence([.. steps]);
         game.Until(() => !Runner.IsPlayingSequence);
         game.Run(0.1f);
-        return string.Join(' ', told);
+        return string.Join(' ', log);
     }
 }

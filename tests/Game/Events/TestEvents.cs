@@ -3,21 +3,21 @@ using Velkora.Game.Events;
 namespace Velkora.Game.Tests.Events;
 
 /// <summary>An event made for the tests. It follows the piggy bank's schedule, whose weeks begin on Mondays.</summary>
-class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
+class TestEventStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
 {
     public bool holdsPrize;
 
-    public static TrialStatus Instance => SecuredDataSave<TrialStatus>.Instance;
+    public static TestEventStatus Instance => SecuredDataSave<TestEventStatus>.Instance;
 
     public override bool HasPrizeUnclaim => holdsPrize;
 
     /// <summary>Adds the event to the registry, with its icon on the left in place of the piggy bank's.</summary>
-    public static TrialStatus Register()
+    public static TestEventStatus Register()
     {
         EventRegistry.Register(EventRegistry.Get<PiggyBankStatus>()! with { icon = null });
-        EventRegistry.Register(EventMetadata.Of<TrialStatus>(LiveOpsID.Piggy_Bank) with
+        EventRegistry.Register(EventMetadata.Of<TestEventStatus>(LiveOpsID.Piggy_Bank) with
         {
-            icon = EventIconRow.Of(TrialIcon.Build, EventSide.Left, order: 0),
+            icon = EventIconRow.Of(TestEventIcon.Build, EventSide.Left, order: 0),
             startPopupID = PopupID.RoyalLeagueStartPopup,
             unlockPriority = 402,
         });
@@ -25,7 +25,7 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
     }
 
     /// <summary>Starts a round of this many seconds, and puts it into this state.</summary>
-    public TrialStatus Running(EventState state, double seconds)
+    public TestEventStatus Running(EventState state, double seconds)
     {
         StartEvent(originalID, EventTimeManager.SecondsFromNow(seconds));
         ChangeState(state);
@@ -33,7 +33,7 @@ class TrialStatus() : EventStatus(LiveOpsID.Piggy_Bank, unlockLevel: 30)
     }
 }
 
-sealed class TrialIcon : InfoBase
+sealed class TestEventIcon : InfoBase
 {
     public int Counted { get; private set; }
     public bool Fails { get; set; }
@@ -42,7 +42,7 @@ sealed class TrialIcon : InfoBase
     public string Look =>
         !Object.Active ? "hidden" : lockHandler!.Object.Active ? "locked" : remainTimeTxt!.Text + (alertIcon!.Active ? "!" : "");
 
-    public static TrialIcon Build(RectTransform column) => new HomeIcon(column, "gift").Finish(new TrialIcon(), hasTeaser: true);
+    public static TestEventIcon Build(RectTransform column) => new HomeIcon(column, "gift").Finish(new TestEventIcon(), hasTeaser: true);
 
     public override void SetStatus(EventStatus status)
     {
@@ -58,18 +58,18 @@ sealed class TrialIcon : InfoBase
 }
 
 /// <summary>Writes "a(" when it begins, and ")a" when it has completed.</summary>
-sealed class TrialStep : SeqAction
+sealed class TestStep : SeqAction
 {
     readonly Func<IEnumerator> steps;
 
-    public TrialStep(List<string> told, string name, int priority, SeqType type = SeqType.WaitToFinish, float seconds = 0.1f)
+    public TestStep(List<string> log, string name, int priority, SeqType type = SeqType.WaitToFinish, float seconds = 0.1f)
     {
         (this.priority, seqType, steps) = (priority, type, Play);
-        OnEventComplete.Add(() => told.Add($"){name}"));
+        OnEventComplete.Add(() => log.Add($"){name}"));
 
         IEnumerator Play()
         {
-            told.Add($"{name}(");
+            log.Add($"{name}(");
             yield return Wait.Seconds(seconds);
             if (FailsLate) throw new InvalidOperationException(name);
             OnEventCompleted();

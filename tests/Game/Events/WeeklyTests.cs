@@ -111,7 +111,7 @@ public sealed class WeeklyTests
     }
 
     [Fact]
-    public void Opponents_have_names_and_are_nine_however_few_profiles_there_are()
+    public void There_are_nine_opponents_with_names_however_few_profiles_there_are()
     {
         using var game = Join();
         Week.OnJoinSuccess(new()
@@ -143,7 +143,7 @@ public sealed class WeeklyTests
     [Theory]
     [InlineData(false, EventState.Joined)]
     [InlineData(true, EventState.WaitingFinish)]
-    public void A_week_that_the_cloud_knows_goes_on_with_new_opponents(bool isRefused, EventState expected)
+    public void A_week_from_the_cloud_save_continues_with_new_opponents(bool isRefused, EventState expected)
     {
         using var game = Join();
         Week.Score = 4;

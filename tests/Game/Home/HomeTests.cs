@@ -68,7 +68,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void A_popup_for_which_home_makes_room_does_not_open_over_the_level_that_was_started_meanwhile()
+    public void A_popup_that_home_makes_room_for_does_not_open_over_a_level_started_in_the_meantime()
     {
         using var game = AtHome.Start();
         game.Tap(Home.lifeInfo.Object.GetBelow<Button>()!);
@@ -120,25 +120,25 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void A_new_slide_drops_the_callbacks_of_the_old_one_and_a_failing_one_holds_nothing_up()
+    public void A_new_slide_drops_the_callbacks_of_the_old_one_and_a_failing_callback_holds_nothing_up()
     {
         using var game = AtHome.Start();
-        List<string> told = [];
+        List<string> log = [];
         Slide("dropped", reverse: false);
         Slide("out", reverse: false);
         game.Run(0.2f);
-        Assert.Equal(("out begun", true), (told.Single(), Home.IsShowing));
+        Assert.Equal(("out begun", true), (log.Single(), Home.IsShowing));
         game.Run(0.4f);
         Assert.Equal((false, false), (Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
 
-        Home.PlayHomeAnimation(() => throw new FormatException(), reverse: true, 0.1f, () => told.Add("in"));
+        Home.PlayHomeAnimation(() => throw new FormatException(), reverse: true, 0.1f, () => log.Add("in"));
         game.Run(0.7f);
-        Assert.Equal(["out begun", "out", "in"], told);
+        Assert.Equal(["out begun", "out", "in"], log);
         Assert.Equal((true, true), (Home.IsShowing, BoardPlay.IsInReach(Home.Play())));
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         void Slide(string name, bool reverse) =>
-            Home.PlayHomeAnimation(() => told.Add($"{name} begun"), reverse, 0.1f, () => told.Add(name));
+            Home.PlayHomeAnimation(() => log.Add($"{name} begun"), reverse, 0.1f, () => log.Add(name));
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public sealed class HomeTests
         game.Run(0.4f);
         Assert.Equal(("-x--", MenuTabID.Home), (Drawn(), Home.menuItem.ShowingTab));
         var (tab, marker) = (Home.Tab(MenuTabID.Home), Home.menuItem.rectFocus.Object.GetBelow<Shape>()!);
-        // Only this one shows its name.
+        // Only the selected tab shows its name.
         Assert.Equal((tab, null), (BoardPlay.FindButton("home_tab_home"), BoardPlay.FindButton("home_tab_team")));
         Assert.Equal(tab.WindowCenter.X, marker.WindowCenter.X, tolerance: 1);
 
@@ -219,22 +219,22 @@ public sealed class HomeTests
     [Theory]
     [InlineData(6, "", false)]
     [InlineData(7, "greeted", true)]
-    [InlineData(8, "", true)] // it was passed unseen
-    public void An_event_greets_the_player_once_and_only_at_its_own_level(int level, string told, bool isMarked)
+    [InlineData(8, "", true)] // the level was passed without a greeting
+    public void An_event_greets_the_player_once_and_only_at_its_own_level(int level, string log, bool isMarked)
     {
         using var game = AtHome.Start();
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
         PlayerStatus.Instance.SetLevel(level);
         for (int visit = 0; visit < 2; visit++) game.GoHome();
         game.Until(() => BoardPlay.IsInReach(Home.Play()));
-        Assert.Equal((told, isMarked), (status.Told, status.UnlockShowed));
+        Assert.Equal((log, isMarked), (status.Log, status.UnlockShowed));
     }
 
-    /// <summary>The win before should have led home, but the game was closed during it.</summary>
+    /// <summary>The win before this one should have led home, but the game was closed first.</summary>
     [Theory]
     [InlineData(7, SceneName.MenuScene, "greeted")]
     [InlineData(8, SceneName.GameScene, "")]
-    public void An_event_in_whose_own_level_the_game_was_opened_greets_the_player_after_that(int level, SceneName next, string told)
+    public void An_event_greets_the_player_after_its_own_level_if_the_game_was_opened_there(int level, SceneName next, string log)
     {
         using var game = RunningGame.Start(level);
         var status = GreetingStatus.Register(LiveOpsID.Book_Of_Treasure);
@@ -245,7 +245,7 @@ public sealed class HomeTests
         Assert.Equal(next, SceneLoader.Instance!.curScene);
         for (int visit = 0; visit < 2; visit++) game.GoHome();
         game.Run(1);
-        Assert.Equal((told, true, false), (status.Told, status.UnlockShowed, status.ShouldGoBackMainMenu()));
+        Assert.Equal((log, true, false), (status.Log, status.UnlockShowed, status.ShouldGoBackMainMenu()));
     }
 
     [Fact]
@@ -258,17 +258,17 @@ public sealed class HomeTests
         Assert.Single(game.Host.Lines, line => line.Error is FormatException);
 
         status.StartEvent(status.originalID, AsynDateTime.GoogleNow.AddHours(1));
-        var goingOn = Enum.GetValues<EventStatus.EventState>().Where(state =>
+        var ongoing = Enum.GetValues<EventStatus.EventState>().Where(state =>
         {
             status.stateManager.currentState = state;
             return UserAssistant.GetOnGoingEvents().Contains(status);
         });
-        Assert.Equal("Joined Claimable FinishAfterJoin", string.Join(' ', goingOn));
+        Assert.Equal("Joined Claimable FinishAfterJoin", string.Join(' ', ongoing));
     }
 
     sealed class GreetingStatus() : EventStatus(LiveOpsID.Book_Of_Treasure, unlockLevel: 7)
     {
-        [field: NotStored] public string Told { get; private set; } = "";
+        [field: NotStored] public string Log { get; private set; } = "";
         [field: NotStored] public bool Fails { get; set; }
 
         public static GreetingStatus Register(LiveOpsID id)
@@ -288,7 +288,7 @@ public sealed class HomeTests
 
             public override IEnumerator DoAction()
             {
-                (status.Told, status.UnlockShowed) = (status.Told + "greeted", true);
+                (status.Log, status.UnlockShowed) = (status.Log + "greeted", true);
                 OnEventCompleted();
                 yield break;
             }

@@ -132,12 +132,12 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
-    public void The_worlds_list_is_kept_until_the_player_changes()
+    public void The_world_ranking_is_kept_until_the_player_changes()
     {
         Open();
-        Assert.Equal([1, 1, 2], new[] { AskedAfterALook(), AskedAfterALook(), AskedAfterALook(newName: "Ann") });
+        Assert.Equal([1, 1, 2], new[] { RequestsAfterVisit(), RequestsAfterVisit(), RequestsAfterVisit(newName: "Ann") });
 
-        int AskedAfterALook(string? newName = null)
+        int RequestsAfterVisit(string? newName = null)
         {
             if (newName != null) PlayerStatus.Instance.PlayerName = newName;
             game.Tap("leaderboard_button_world");

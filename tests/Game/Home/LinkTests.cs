@@ -11,7 +11,7 @@ public sealed class LinkTests
     [InlineData("--help", null)]
     [InlineData("https://example.org/\n-x", null)]
     [InlineData("", null)]
-    public void Only_web_pages_and_mails_are_opened(string link, string? opened) => Assert.Equal(opened, Link.Checked(link));
+    public void Only_web_pages_and_emails_are_opened(string link, string? opened) => Assert.Equal(opened, Link.Checked(link));
 
     [Fact]
     public void No_part_of_an_email_can_spill_into_another() => Assert.Equal(

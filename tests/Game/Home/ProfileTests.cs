@@ -55,7 +55,7 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Fact]
-    public void A_strangers_profile_is_the_one_that_was_asked_for_last()
+    public void The_profile_popup_shows_the_player_who_was_requested_last()
     {
         var asked = new AwaitedReply(new ReadLeaderboardReq(""), Connection.MaxRequestTime);
         game.Until(() => asked.IsDone);

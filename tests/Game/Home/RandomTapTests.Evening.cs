@@ -12,33 +12,33 @@ partial class RandomTapTests
 
     static void SpendEvening(ulong seed, List<string> done)
     {
-        var chance = new RandomSource(seed);
-        int level = chance.Pick([17, 18, 37, 41]); // soon a win leads home; from 30 on there are ads
+        var random = new RandomSource(seed);
+        int level = random.Pick([17, 18, 37, 41]); // soon a win leads home; from 30 on there are ads
         using var game = RunningGame.Start(level, arrange: host =>
         {
             host.Runtime.Random.Seed(seed);
             ExternalServices.Instance.Ads = new HouseAds();
         });
-        game.Host.Pace = chance.PickPace();
-        game.JoinBattle(stages: chance.Range(0, 4));
-        var evening = new Evening(game, chance, done);
+        game.Host.Pace = random.PickPace();
+        game.JoinBattle(stages: random.Range(0, 4));
+        var evening = new Evening(game, random, done);
         for (int wins = 0; wins < WinsOfAnEvening; wins++) evening.WinLevel();
-        End(game, chance, done);
+        End(game, random, done);
     }
 
-    sealed class Evening(RunningGame game, RandomSource chance, List<string> done)
+    sealed class Evening(RunningGame game, RandomSource random, List<string> done)
     {
         /// <summary>
         /// For this many frames after each change on the screen, the player keeps on tapping. After that, they only tap now and then.
         /// </summary>
         const int RestlessFrames = 40;
 
-        const int MostFrames = 2400;
+        const int MaxFrames = 2400;
 
         /// <summary>The most frames from one touch to the next while the player is restless.</summary>
-        readonly int calm = chance.Pick([8, 30]);
+        readonly int maxPause = random.Pick([8, 30]);
 
-        object? sight;
+        object? lastView;
         int framesSeen, nextTouch;
 
         static bool IsAtHome => HomeManager.Existing is { IsShowing: true };
@@ -58,7 +58,7 @@ partial class RandomTapTests
 
         void StartFromHome()
         {
-            FindTheWayBack(game, chance, done);
+            FindTheWayBack(game, random, done);
             PlayerStatus.Instance.lifeInfo.Number = 5;
             game.Tap(HomeManager.Instance!.Play());
             game.Until(() => CanPlay);
@@ -67,12 +67,12 @@ partial class RandomTapTests
         /// <summary>Keeps tapping until home or the next level has appeared, and has been there for a moment.</summary>
         void HurryOn()
         {
-            for (int frame = 0; frame < MostFrames && !(framesSeen > RestlessFrames && (IsAtHome || CanPlay)); frame++)
+            for (int frame = 0; frame < MaxFrames && !(framesSeen > RestlessFrames && (IsAtHome || CanPlay)); frame++)
             {
                 game.Step();
                 Look();
                 if (framesSeen++ < nextTouch) continue;
-                nextTouch = framesSeen + (framesSeen < RestlessFrames ? chance.Range(1, calm) : RestlessFrames);
+                nextTouch = framesSeen + (framesSeen < RestlessFrames ? random.Range(1, maxPause) : RestlessFrames);
                 done.Add($"{Touch()} after {framesSeen}");
             }
         }
@@ -81,20 +81,20 @@ partial class RandomTapTests
         {
             var (ads, popup) = (AdsManager.Instance!, PopupManager.Instance!.popupStacks.LastOrDefault());
             var now = (Loader.curScene, Loader.IsLoading, popup, ads.IsLoading, ads.IsPause);
-            if (now.Equals(sight)) return;
-            (sight, framesSeen, nextTouch) = (now, 0, chance.Range(0, calm));
+            if (now.Equals(lastView)) return;
+            (lastView, framesSeen, nextTouch) = (now, 0, random.Range(0, maxPause));
             done.Add($"[{popup?.Name ?? $"{Loader.curScene}"}]");
         }
 
         string Touch()
         {
-            if (game.Shows<WinPopup>() && chance.Value < 0.9f)
+            if (game.Shows<WinPopup>() && random.Value < 0.9f)
             {
                 game.Tap(WinPopup.Existing!.btnContinue);
                 return "Continue";
             }
             float escapes = HomeManager.Existing == null ? 0.5f : 0.1f;
-            if (chance.Value > escapes) return TapSomething(game, chance, atRandom: false);
+            if (random.Value > escapes) return TapSomething(game, random, atRandom: false);
             game.Press(Key.Escape);
             return "Escape";
         }

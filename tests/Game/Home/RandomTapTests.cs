@@ -13,7 +13,7 @@ namespace Velkora.Game.Tests.Home;
 /// </summary>
 public sealed partial class RandomTapTests
 {
-    const int Moves = 60, MostTapsBack = 60;
+    const int Moves = 60, MaxTapsBack = 60;
     const string BackendMove = "the backend goes or comes";
 
     /// <summary>The buttons that lead out of a level, past all questions and offers.</summary>
@@ -42,45 +42,45 @@ public sealed partial class RandomTapTests
 
     static void Visit(ulong seed, List<string> done)
     {
-        var chance = new RandomSource(seed);
+        var random = new RandomSource(seed);
         using var game = AtHome.Launch(("weekly_leaderboard_unlock_level", "8"), ("feedback_show_level", "11"));
         ExternalServices.Instance.Ads = new HouseAds();
-        game.Host.Pace = chance.PickPace();
+        game.Host.Pace = random.PickPace();
         game.Runtime.Random.Seed(seed);
         var player = PlayerStatus.Instance;
-        player.SetLevel(chance.Pick([3, 4, 8, 11, 12, 16, 30, LevelFileManager.Instance.maxLevel + 1]));
-        player.SetCoin("Test", chance.Pick([0, 5000]));
-        player.lifeInfo.Number = chance.Pick([0, 2, 5]);
-        FillDailyThings(chance);
-        if (player.Level > 16) EnterBattle(stages: chance.Pick([-1, 0, 3, 7]));
+        player.SetLevel(random.Pick([3, 4, 8, 11, 12, 16, 30, LevelFileManager.Instance.maxLevel + 1]));
+        player.SetCoin("Test", random.Pick([0, 5000]));
+        player.lifeInfo.Number = random.Pick([0, 2, 5]);
+        FillDailyThings(random);
+        if (player.Level > 16) EnterBattle(stages: random.Pick([-1, 0, 3, 7]));
         if (player.Level > 8) SeasonPassStatus.Instance.UnLockEvent();
-        done.Add(Begin(game, chance));
+        done.Add(Begin(game, random));
 
         for (int move = 0; move < Moves; move++)
         {
-            done.Add(Move(game, chance));
-            game.Run(chance.Pick([0, 0.02f, 0.1f, 0.3f, 0.7f]));
+            done.Add(Move(game, random));
+            game.Run(random.Pick([0, 0.02f, 0.1f, 0.3f, 0.7f]));
         }
-        End(game, chance, done);
+        End(game, random, done);
     }
 
     /// <summary>Checks that the game is still in order, whatever was done.</summary>
-    static void End(RunningGame game, RandomSource chance, List<string> done)
+    static void End(RunningGame game, RandomSource random, List<string> done)
     {
-        FindTheWayBack(game, chance, done);
+        FindTheWayBack(game, random, done);
         Assert.Equal((false, false), (Tutorials.blockRaycast.IsOn, PopupManager.Instance!.transparent is { IsOn: true, Alpha: > 0 }));
-        string[] truthful = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
-        var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !truthful.Any(line.Text.Contains));
+        string[] expected = done.Contains(BackendMove) ? ["Buy fail", "Country info response is empty!"] : ["Buy fail"];
+        var errors = game.Host.Lines.Where(line => line.Level >= LogLevel.Error && !expected.Any(line.Text.Contains));
         Assert.True(!errors.Any(), string.Join('\n', errors.Select(line => line.Text)));
     }
 
     /// <summary>Goes to the place where the first tap will fall, and returns its name.</summary>
-    static string Begin(RunningGame game, RandomSource chance)
+    static string Begin(RunningGame game, RandomSource random)
     {
-        float dice = chance.Value;
+        float dice = random.Value;
         if (dice < 0.25f)
         {
-            PlayerStatus.Instance.SetLevel(chance.Pick([4, 5, 11, 16, 17])); // their lessons come at home
+            PlayerStatus.Instance.SetLevel(random.Pick([4, 5, 11, 16, 17])); // at these levels, a tutorial or popup appears at home
             Loader.LoadScene(SceneName.MenuScene);
             game.Until(() => HomeManager.Existing is { IsShowing: true });
             return "the first moment at home";
@@ -94,7 +94,7 @@ public sealed partial class RandomTapTests
         }
         Tutorials.tutData = MadeUpTutorials();
         game.GoHome();
-        SeasonPassStatus.Instance.ApplyWin(new() { keyCollected = chance.Pick([0, 4, 20, 740]) });
+        SeasonPassStatus.Instance.ApplyWin(new() { keyCollected = random.Pick([0, 4, 20, 740]) });
         return "home";
     }
 
@@ -108,18 +108,18 @@ public sealed partial class RandomTapTests
         for (int stage = 1; stage <= stages; stage++) battle.Level = stage;
     }
 
-    static void FillDailyThings(RandomSource chance)
+    static void FillDailyThings(RandomSource random)
     {
         PiggyBankStatus.Instance.StartFromCalendar();
-        PiggyBankStatus.Instance.CoinNum = chance.Pick([0, 500, 1000]);
-        DailyLoginStatus.Instance.StreakDayNum = chance.Range(0, 6);
-        if (chance.Value < 0.5f) HomePlay.FinishTasks(winsInARow: chance.Pick([2, 5]));
+        PiggyBankStatus.Instance.CoinNum = random.Pick([0, 500, 1000]);
+        DailyLoginStatus.Instance.StreakDayNum = random.Range(0, 6);
+        if (random.Value < 0.5f) HomePlay.FinishTasks(winsInARow: random.Pick([2, 5]));
         else DailyTaskStatus.Instance.TaskProgresses = [3, 1, 500];
     }
 
-    static string Move(RunningGame game, RandomSource chance)
+    static string Move(RunningGame game, RandomSource random)
     {
-        float dice = chance.Value;
+        float dice = random.Value;
         if (dice < 0.03f && Loader.IsMenuScene)
         {
             Loader.LoadScene(SceneName.MenuScene);
@@ -129,7 +129,7 @@ public sealed partial class RandomTapTests
         {
             if (home.lifeInfo.Object.GetBelow<Button>() is { } plus && plus.Get<TutItem>() == null)
                 plus.Object.Add(new TutItem { tutUI = TutUI.MoveDrag, needReparent = true, updateHand = true });
-            Tutorials.ShowTut((TutID)chance.Range(0, 2));
+            Tutorials.ShowTut((TutID)random.Range(0, 2));
             return "a tutorial";
         }
         if (dice < 0.12f)
@@ -143,12 +143,12 @@ public sealed partial class RandomTapTests
             else game.Backend.Start();
             return BackendMove;
         }
-        return TapSomething(game, chance, atRandom: dice < 0.25f);
+        return TapSomething(game, random, atRandom: dice < 0.25f);
     }
 
-    static string TapSomething(RunningGame game, RandomSource chance, bool atRandom)
+    static string TapSomething(RunningGame game, RandomSource random, bool atRandom)
     {
-        if (chance.Value < 0.3f && UIManager.Existing is { UIShowCompleted: true } && BoardPlay.FindFreeScrew() is { } screw)
+        if (random.Value < 0.3f && UIManager.Existing is { UIShowCompleted: true } && BoardPlay.FindFreeScrew() is { } screw)
         {
             game.Host.Tap(screw);
             return "a screw";
@@ -157,10 +157,10 @@ public sealed partial class RandomTapTests
             .SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Button>()).Where(BoardPlay.IsInReach).ToList();
         if (atRandom || buttons.Count == 0)
         {
-            game.Host.Tap(new Vector2(chance.Range(0, 539), chance.Range(0, 959)));
+            game.Host.Tap(new Vector2(random.Range(0, 539), random.Range(0, 959)));
             return "anywhere";
         }
-        var button = chance.Pick(buttons);
+        var button = random.Pick(buttons);
         string name = $"{button.Object.GetAbove<BasePopup>()?.Name}/{button.Object.GetBelow<Label>()?.Text}@{button.WindowCenter}";
         game.Tap(button);
         return name;
@@ -169,16 +169,16 @@ public sealed partial class RandomTapTests
     /// <summary>
     /// Gets back home with nothing but what a player has: patience, Escape, Skip, the home tab, and taps on whatever is in the way.
     /// </summary>
-    static void FindTheWayBack(RunningGame game, RandomSource chance, List<string> done)
+    static void FindTheWayBack(RunningGame game, RandomSource random, List<string> done)
     {
-        for (int tap = 0; tap < MostTapsBack; tap++)
+        for (int tap = 0; tap < MaxTapsBack; tap++)
         {
             game.Run(1);
             if (HomeManager.Existing is not { } home)
             {
                 if (waysOut.Select(BoardPlay.FindButton).FirstOrDefault(button => button != null) is { } way) game.Tap(way);
                 else if (tap % 3 < 2) game.Press(Key.Escape);
-                else done.Add("back: " + TapSomething(game, chance, atRandom: tap % 2 == 0));
+                else done.Add("back: " + TapSomething(game, random, atRandom: tap % 2 == 0));
                 continue;
             }
             if (home.IsShowing && BoardPlay.IsInReach(home.Play()) && !Tutorials.IsShowing) return;
@@ -186,7 +186,7 @@ public sealed partial class RandomTapTests
             if (BoardPlay.IsInReach(Tutorials.skipButton)) game.Tap(Tutorials.skipButton);
             else if (BoardPlay.IsInReach(home.Tab(MenuTabID.Home))) game.Tap(home.Tab(MenuTabID.Home));
             else if (tap % 3 < 2) game.Press(Key.Escape);
-            else done.Add("back: " + TapSomething(game, chance, atRandom: false));
+            else done.Add("back: " + TapSomething(game, random, atRandom: false));
         }
         Assert.Fail($"Play can't be reached. Open: {string.Join(", ", PopupManager.Instance!.popupStacks.Select(popup => popup.Name))}");
     }

@@ -32,7 +32,7 @@ public sealed class TutorialTests : IDisposable
             new() { tutItem = TutUI.MoveDrag, showHand = true },
             new() { tutItem = TutUI.MoveDrag, hasDuration = true, duration = 3 });
         game.Run(0.05f);
-        TapAndWait(Play); // it still fades in
+        TapAndWait(Play); // the step is still fading in
         Assert.Equal((true, "Hello"), (Tutorials.dialogRect.Object.Active, Tutorials.txtDialog.Text));
         TapAndWait(Play);
         TapAndWait(Play); // this step wants its target

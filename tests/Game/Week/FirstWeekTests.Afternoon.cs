@@ -54,7 +54,7 @@ partial class FirstWeekTests
         Open(MenuTabID.Home);
     }
 
-    void Joins_a_team_and_founds_one()
+    void Joins_a_team_and_creates_one()
     {
         Play();
         WinUpTo(43);
@@ -70,13 +70,13 @@ partial class FirstWeekTests
         Open(MenuTabID.Home);
     }
 
-    void Enters_the_weekly_board_and_gets_a_lost_save_back()
+    void Joins_the_weekly_leaderboard_and_gets_a_lost_save_back()
     {
         Play();
         WinUpTo(53);
-        SeeWeeklyBoard();
+        AwaitWeeklyLeaderboard();
 
-        string save = Path.Combine(game.DataFolder, "game.db"), copy = Path.Combine(desk, "game.db");
+        string save = Path.Combine(game.DataFolder, "game.db"), copy = Path.Combine(testFolder, "game.db");
         Restart(meanwhile: () => File.Copy(save, copy));
         WinUpTo(55);
         Restart(meanwhile: () => File.Copy(copy, save, overwrite: true));

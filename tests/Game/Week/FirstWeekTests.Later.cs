@@ -9,7 +9,7 @@ namespace Velkora.Game.Tests.Week;
 // From Tuesday on.
 partial class FirstWeekTests
 {
-    /// <summary>Makes a win pay 30, 60 or 100 coins, whichever digit the player has drawn for A.</summary>
+    /// <summary>Makes a win pay 30, 60 or 100 coins, whichever of the test groups A0 to A9 the player is in.</summary>
     const string RicherWins = """
         "AllAbTestData": { "allABTests": [{
           "id": 1, "_startTimeStr": "1/1/2026", "_endTimeStr": "31/3/2026", "_endTimeAbTestStr": "1/5/2026", "conditionalClause": {},
@@ -36,14 +36,14 @@ partial class FirstWeekTests
         Restart(at: monday.AddDays(7).AddHours(10));
         LeaveLevel();
         Open(MenuTabID.Leaderboard);
-        Assert.Equal("#1", SeeWeeklyBoard().weeklyHeader.Rank.Text);
+        Assert.Equal("#1", AwaitWeeklyLeaderboard().weeklyHeader.Rank.Text);
         Tap("home_text_evntState_claim");
         TakePrizes(coins: 1000);
 
         Restart();
         LeaveLevel();
         Open(MenuTabID.Leaderboard);
-        Assert.False(SeeWeeklyBoard().weeklyHeader.Claim.IsOn);
+        Assert.False(AwaitWeeklyLeaderboard().weeklyHeader.Claim.IsOn);
         Open(MenuTabID.Home);
     }
 
@@ -87,7 +87,7 @@ partial class FirstWeekTests
         Tap("home_text_evntState_claim");
     }
 
-    void Is_steered_from_afar()
+    void Gets_new_values_and_notices_from_the_server()
     {
         ChangeRemoteFile(RicherWins);
         Restart();
@@ -96,15 +96,15 @@ partial class FirstWeekTests
         Play();
         Win();
 
-        IsKeptOut(""" "maintain_inform": true """, "Maintenance", "info_popup_button_ok");
-        IsKeptOut(""" "android_force_update": true """, "Update", "info_popup_button_update");
+        AssertLockedOut(""" "maintain_inform": true """, "Maintenance", "info_popup_button_ok");
+        AssertLockedOut(""" "android_force_update": true """, "Update", "info_popup_button_update");
 
         ChangeRemoteFile("");
         Restart();
         AwaitHome();
     }
 
-    void IsKeptOut(string entry, string title, string button)
+    void AssertLockedOut(string entry, string title, string button)
     {
         ChangeRemoteFile(entry);
         Restart();
@@ -113,7 +113,7 @@ partial class FirstWeekTests
         game.Until(() => game.Runtime.Application.WantsToQuit);
     }
 
-    void Is_told_of_full_lives_and_begins_anew()
+    void Is_notified_of_full_lives_and_starts_over()
     {
         Play();
         TapAScrew();

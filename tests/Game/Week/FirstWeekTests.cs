@@ -20,13 +20,13 @@ public sealed partial class FirstWeekTests(ITestOutputHelper diary) : Newcomer
             Loses_in_every_way,
             Falls_in_a_battle_and_survives_the_next,
             Meets_ads_the_season_and_the_shop,
-            Joins_a_team_and_founds_one,
-            Enters_the_weekly_board_and_gets_a_lost_save_back,
+            Joins_a_team_and_creates_one,
+            Joins_the_weekly_leaderboard_and_gets_a_lost_save_back,
             Plays_on_without_the_backend,
             Comes_back_every_day_and_wins_the_week,
             Wins_the_last_level_and_a_place_in_the_league,
-            Is_steered_from_afar,
-            Is_told_of_full_lives_and_begins_anew,
+            Gets_new_values_and_notices_from_the_server,
+            Is_notified_of_full_lives_and_starts_over,
         ];
         foreach (var step in steps)
         {

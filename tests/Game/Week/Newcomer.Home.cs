@@ -117,7 +117,7 @@ partial class Newcomer
         purse.Verify(game);
     }
 
-    protected MenuLeaderboard SeeWeeklyBoard()
+    protected MenuLeaderboard AwaitWeeklyLeaderboard()
     {
         AwaitHome();
         var page = (MenuLeaderboard)Home.menuItem.GetMenuPage(MenuTabID.Leaderboard)!;

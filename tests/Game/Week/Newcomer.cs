@@ -18,7 +18,7 @@ public abstract partial class Newcomer : IDisposable
 
     protected readonly RunningGame game;
     private protected readonly Purse purse = new(coins: 100);
-    private protected readonly TestFolder desk = new();
+    private protected readonly TestFolder testFolder = new();
 
     protected Newcomer()
     {
@@ -36,12 +36,12 @@ public abstract partial class Newcomer : IDisposable
     protected static PlayerStatus Me => PlayerStatus.Instance;
     protected DateTime Now => game.Host.Device.UtcNow;
 
-    string RemoteFile => Path.Combine(desk, LocalRemoteValues.File);
+    string RemoteFile => Path.Combine(testFolder, LocalRemoteValues.File);
 
     public void Dispose()
     {
         game.Dispose();
-        desk.Dispose();
+        testFolder.Dispose();
         GC.SuppressFinalize(this);
     }
 
@@ -78,10 +78,10 @@ public abstract partial class Newcomer : IDisposable
 
     protected TPopup AwaitPopup<TPopup>() where TPopup : BasePopup
     {
-        game.Until(() => Uppermost() is TPopup { DoneShow: true }, what: typeof(TPopup).Name);
-        return (TPopup)Uppermost()!;
+        game.Until(() => Topmost() is TPopup { DoneShow: true }, what: typeof(TPopup).Name);
+        return (TPopup)Topmost()!;
 
-        static BasePopup? Uppermost() => PopupManager.Instance!.popupStacks.LastOrDefault();
+        static BasePopup? Topmost() => PopupManager.Instance!.popupStacks.LastOrDefault();
     }
 
     protected void Close<TPopup>() where TPopup : BasePopup

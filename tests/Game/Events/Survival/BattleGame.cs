@@ -5,7 +5,7 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Tests.Events;
 
-/// <summary>A player who is online, on a Thursday at noon.</summary>
+/// <summary>The base of the battle tests: a player who is online, on a Thursday at noon.</summary>
 public abstract class BattleGame : IDisposable
 {
     protected const string Join = "survivalstart_button_join", Continue = "start_popup_button_continue";
@@ -32,8 +32,8 @@ public abstract class BattleGame : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>Returns the time from joining until this many hours after the end of the entry.</summary>
-    protected static TimeSpan EntryTime(float hoursLate) => TimeSpan.FromHours(SurvivalBattleStatus.EntryHours + hoursLate);
+    /// <summary>Returns the time from joining the battle until this many hours after its time limit.</summary>
+    protected static TimeSpan TimeLimit(float hoursLate) => TimeSpan.FromHours(SurvivalBattleStatus.EntryHours + hoursLate);
 
     /// <summary>Returns one detail of each of the battle's reports with this name.</summary>
     protected static IEnumerable<string> Reported(string name, string detail) =>

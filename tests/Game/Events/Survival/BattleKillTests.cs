@@ -24,7 +24,7 @@ public sealed class BattleKillTests
     }
 
     [Fact]
-    public void Killing_the_game_saves_neither_the_life_of_a_lost_level_nor_a_forfeited_entry()
+    public void Killing_the_game_saves_neither_the_life_of_a_lost_level_nor_the_place_in_the_battle()
     {
         var game = RunningGame.Start(level: 17);
         game.JoinBattle(stages: 2);

@@ -10,7 +10,7 @@ namespace Velkora.Game.Tests.Events;
 public sealed class BattleUnlockTests() : BattleGame(level: 16)
 {
     [Fact]
-    public void Home_invites_at_its_level_and_the_first_board_explains_itself()
+    public void The_player_is_invited_at_the_unlock_level_and_the_first_board_explains_itself()
     {
         var home = game.GoHome();
         game.Tap(Join);
@@ -90,13 +90,13 @@ public sealed class BattlePlayTests : BattleGame
     [InlineData(false, 0)]
     [InlineData(true, 0)]
     [InlineData(true, 6)]
-    public void The_last_win_counts_though_the_entry_s_time_runs_out_over_its_win_screen(bool isClosed, int hoursLeftOfBattle)
+    public void The_last_win_counts_even_if_the_time_runs_out_while_its_win_screen_is_open(bool isClosed, int hoursLeftOfBattle)
     {
         game.JoinBattle(stages: 6);
         Battle.ActualEndTime = Battle.EndTime.AddHours(hoursLeftOfBattle);
         ShowWinScreen();
-        if (isClosed) game.Restart(after: EntryTime(hoursLate: 1));
-        else game.PassTime(EntryTime(hoursLate: 1));
+        if (isClosed) game.Restart(after: TimeLimit(hoursLate: 1));
+        else game.PassTime(TimeLimit(hoursLate: 1));
         game.Until(() => Battle.IsClaimable);
     }
 
@@ -149,7 +149,7 @@ public sealed class BattlePlayTests : BattleGame
     {
         game.JoinBattle(stages: 4);
         Battle.ActualEndTime = Battle.EndTime.AddDays(1);
-        game.Restart(after: EntryTime(hoursLate));
+        game.Restart(after: TimeLimit(hoursLate));
         game.GoHome();
         TapIcon();
         var invitation = SurvivalBattleJoinPopup.Existing!;
@@ -167,7 +167,7 @@ public sealed class BattlePlayTests : BattleGame
         game.JoinBattle(stages: how == "is won" ? 7 : 1);
         var home = game.GoHome();
         if (how == "waits") Battle.OnLose();
-        if (how == "has run out") game.PassTime(EntryTime(hoursLate: 1));
+        if (how == "has run out") game.PassTime(TimeLimit(hoursLate: 1));
         if (how == "is offline") game.Backend.Stop();
         game.Run(1);
         TapIcon();
@@ -192,7 +192,7 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
-    public void The_invitation_shows_the_player_with_a_picture_that_was_chosen_since_it_last_did()
+    public void The_invitation_shows_the_avatar_that_the_player_has_chosen_since_it_was_last_open()
     {
         Battle.StartFromCalendar();
         SurvivalBattleJoinPopup.Open();
@@ -203,7 +203,7 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
-    public void Without_the_backend_nobody_joins_and_no_stage_is_booked_until_it_is_back()
+    public void Without_the_backend_nobody_can_join_and_no_stage_counts_until_it_is_back()
     {
         Battle.UnLockEvent();
         Battle.StartFromCalendar();
@@ -230,7 +230,7 @@ public sealed class BattlePlayTests : BattleGame
     }
 
     [Fact]
-    public void Two_taps_ask_once_and_an_answer_that_makes_no_sense_leaves_the_popup_free()
+    public void Two_taps_send_one_request_and_an_unreadable_reply_does_not_block_the_next_try()
     {
         Battle.StartFromCalendar();
         Battle.cacheDataRes = null;
@@ -251,7 +251,7 @@ public sealed class BattlePlayTests : BattleGame
     [InlineData(0.5f, false)]
     [InlineData(5, false)]
     [InlineData(7.5f, true)]
-    public void The_share_that_is_shown_is_paid_once_whenever_the_game_ends_in_the_last_stage(float seconds, bool isPaid)
+    public void The_share_that_is_shown_is_paid_once_whenever_the_game_closes_during_the_last_stage(float seconds, bool isPaid)
     {
         game.JoinBattle(stages: 6);
         SurvivalBattlePopup.Open(SurvivalBattlePopup.State.Win, "win_screen", "auto_show");

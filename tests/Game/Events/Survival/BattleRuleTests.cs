@@ -57,7 +57,7 @@ public sealed class BattleRuleTests : BattleGame
         Assert.Equal((EventState.WaitRejoin, false), (Battle.state, Battle.IsPaused));
         game.PassTime(TimeSpan.FromMinutes(1.5));
         Assert.Equal(EventState.Started, Battle.state);
-        game.Restart(after: TimeSpan.FromHours(20)); // the new day asks for no further wait
+        game.Restart(after: TimeSpan.FromHours(20)); // a new day doesn't make the player wait again
         Assert.Equal(EventState.Started, Battle.state);
     }
 
@@ -100,7 +100,7 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
-    public void A_seventh_win_that_waits_for_the_board_earns_nothing_in_a_battle_that_ran_out_elsewhere()
+    public void A_seventh_win_that_waits_for_the_board_earns_nothing_in_a_battle_that_ended_on_another_device()
     {
         game.JoinBattle(stages: 6).isStageOwed = true;
         int end = Now.AddHours(-1).GetElapsedTime(TimeType.Minute);
@@ -113,7 +113,7 @@ public sealed class BattleRuleTests : BattleGame
     }
 
     [Fact]
-    public void A_new_device_continues_the_entry()
+    public void A_new_device_continues_the_battle()
     {
         var (players, end) = (game.JoinBattle(stages: 3).playerCount, Battle.EndTime);
         game.Restart(arrange: Tests.Player.CloudSaveTests.KeepOnlyTheAccount);
