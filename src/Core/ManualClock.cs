@@ -7,7 +7,7 @@ public sealed class ManualClock : IDeviceClock
     public TimeSpan UtcOffset { get; set; }
     public TimeSpan Uptime { get; private set; }
 
-    public void Pass(TimeSpan time)
+    public void Advance(TimeSpan time)
     {
         UtcNow += time;
         Uptime += time;

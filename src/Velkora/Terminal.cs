@@ -19,7 +19,7 @@ static class Terminal
 
     public static void ShowMessage(TextWriter terminal, string text)
     {
-        if (isMissing) SystemNotices.ShowBox(AppSettings.ProductName, text);
+        if (isMissing) SystemNotifications.ShowMessageBox(AppSettings.ProductName, text);
         else terminal.WriteLine(text);
     }
 

@@ -27,7 +27,7 @@ public sealed class RankingTests : IDisposable
     public void A_leaderboard_shows_the_best_hundred_and_ranks_whoever_reached_a_level_first_higher(string country)
     {
         var (late, early) = (test.Join(level: 5), test.Join(level: 302));
-        test.Clock.Pass(TimeSpan.FromMinutes(1));
+        test.Clock.Advance(TimeSpan.FromMinutes(1));
         late.Send(new PushProfileReq(0, 302, 0));
         early.Send(new PushProfileReq(0, 302, 0));
 
@@ -69,7 +69,7 @@ public sealed class RankingTests : IDisposable
         Assert.Equal(2, Score(me, 600));
         Score(other, 50);
 
-        test.Clock.Pass(TimeSpan.FromDays(3.5 + 7));
+        test.Clock.Advance(TimeSpan.FromDays(3.5 + 7));
         Assert.Equal(8, Score(me, 40));
         board = Board(me);
         Assert.Equal((30, 8, me.Id, 640), (board.ItemDatas.Count, board.Rank, board.ItemDatas[7].Id, board.ItemDatas[7].Score));
@@ -95,7 +95,7 @@ public sealed class RankingTests : IDisposable
             Score(me, added);
             Assert.Equal((group, crowns), (Own().GroupId, Own().Score));
         }
-        test.Clock.Pass(TimeSpan.FromDays(4));
+        test.Clock.Advance(TimeSpan.FromDays(4));
         Score(me, 0);
         Assert.NotEqual(group, Own().GroupId);
 

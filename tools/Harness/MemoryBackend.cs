@@ -56,9 +56,9 @@ public sealed class MemoryBackend(string? address = null) : IDisposable, IDevice
 
     sealed class Link(World world, ScriptedSocket socket) : ScriptedSocket.IServerEnd
     {
-        readonly Session session = world.Open(socket.Say, () => socket.Drop());
+        readonly Session session = world.Open(socket.SendToGame, () => socket.Drop());
 
-        public void Hear(string text) => world.Handle(session, text);
-        public void Leave() => world.Close(session);
+        public void OnReceived(string text) => world.Handle(session, text);
+        public void OnClosed() => world.Close(session);
     }
 }

@@ -117,10 +117,10 @@ public sealed class RunningGame : IDisposable
     {
         var played = span.TotalMinutes <= 1 ? span : TimeSpan.FromSeconds(1);
         var end = Host.Device.UtcNow + span;
-        Host.Device.Pass(span - played);
+        Host.Device.Advance(span - played);
         Runtime.RunFrame((span - played).TotalSeconds);
         Run((float)played.TotalSeconds);
-        Host.Device.Pass(end - Host.Device.UtcNow); // frames don't add up to it exactly
+        Host.Device.Advance(end - Host.Device.UtcNow); // frames don't add up to it exactly
         Runtime.RunFrame(0);
     }
 

@@ -13,7 +13,7 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
     public byte[]? Body { get; init; } = text == null ? null : Encoding.UTF8.GetBytes(text);
 
     /// <summary>The <see cref="Body"/> as text.</summary>
-    public string? Sent => Body == null ? null : Encoding.UTF8.GetString(Body);
+    public string? BodyText => Body == null ? null : Encoding.UTF8.GetString(Body);
 
     /// <summary>Whether the body was given as text. Raw bytes are sent without a content type.</summary>
     public bool IsText { get; } = text != null;
@@ -39,5 +39,5 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
     public string? Header(string name) =>
         answer?.Headers.FirstOrDefault(header => header.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 
-    internal void End(HttpAnswer with) => answer ??= with;
+    internal void Complete(HttpAnswer answer) => this.answer ??= answer;
 }

@@ -44,7 +44,7 @@ public sealed class AssetCatalogue
         var started = new AssetLoad<T>(() => ((Func<string, T>)load)(key), ended => Forget(place, ended));
         loads[place] = started;
         if (onMainThread) runtime.MainThread.Post(started.Complete);
-        else runtime.MainThread.Run(started.Work, _ => started.Complete(), _ => started.Complete());
+        else runtime.MainThread.RunInBackground(started.Work, _ => started.Complete(), _ => started.Complete());
         return new(started);
     }
 

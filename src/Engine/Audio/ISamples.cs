@@ -7,11 +7,11 @@ interface ISamples
     int Read(Span<short> into);
 
     /// <summary>Continues from another position, in samples per channel.</summary>
-    void Seek(int moment);
+    void Seek(int position);
 }
 
 /// <summary>Decoded samples in memory, shared by everything that plays them.</summary>
-sealed class ReadySamples(short[] samples, int channels) : ISamples
+sealed class DecodedSamples(short[] samples, int channels) : ISamples
 {
     int at;
 
@@ -23,5 +23,5 @@ sealed class ReadySamples(short[] samples, int channels) : ISamples
         return count;
     }
 
-    public void Seek(int moment) => at = Math.Min(moment * channels, samples.Length);
+    public void Seek(int position) => at = Math.Min(position * channels, samples.Length);
 }

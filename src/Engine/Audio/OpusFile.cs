@@ -113,10 +113,10 @@ sealed class OpusSamples : ISamples
         return read;
     }
 
-    public void Seek(int moment)
+    public void Seek(int position)
     {
         decoder.ResetState();
-        int first = Math.Min(moment, file.Count) + file.PreSkip;
+        int first = Math.Min(position, file.Count) + file.PreSkip;
         packet = Array.BinarySearch(file.Starts, Math.Max(0, first - WarmUp));
         if (packet < 0) packet = ~packet - 1;
         int skip = (first - file.Starts[packet]) * file.Channels;

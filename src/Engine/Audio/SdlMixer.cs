@@ -10,7 +10,7 @@ public sealed unsafe class SdlMixer : AudioMixer
     const int RefillMilliseconds = 200;
 
     /// <summary>When more sounds than this play at once, all become quieter, so that their sum isn't distorted.</summary>
-    const float Crowd = 10;
+    const float SoundsAtFullVolume = 10;
 
     readonly List<SdlVoice> voices = [];
     readonly Lock refilling = new();
@@ -66,7 +66,7 @@ public sealed unsafe class SdlMixer : AudioMixer
     /// </summary>
     public void Balance()
     {
-        float gain = MathF.Min(1, MathF.Sqrt(Crowd / voices.Count(voice => voice.IsHeard)));
+        float gain = MathF.Min(1, MathF.Sqrt(SoundsAtFullVolume / voices.Count(voice => voice.IsHeard)));
         if (Gain != gain) SDL_SetAudioDeviceGain(device, Gain = gain);
     }
 
@@ -84,8 +84,8 @@ public sealed unsafe class SdlMixer : AudioMixer
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return false;
         // ALSA without any sound devices would fill the terminal with error messages.
-        bool isInVain = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd");
-        device = isInVain ? 0 : SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
+        bool isAlsaWithoutDevice = SDL_GetCurrentAudioDriver() == "alsa" && !Directory.Exists("/dev/snd");
+        device = isAlsaWithoutDevice ? 0 : SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device != 0) return true;
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         return false;
@@ -106,13 +106,13 @@ public sealed unsafe class SdlMixer : AudioMixer
     {
         lock (refilling)
         {
-            SdlVoice[] hungry;
+            SdlVoice[] filling;
             lock (voices)
             {
-                hungry = [.. voices.Where(voice => !voice.IsFullyBuffered)];
-                if (hungry.Length == 0) refills.Change(Timeout.Infinite, Timeout.Infinite);
+                filling = [.. voices.Where(voice => !voice.IsFullyBuffered)];
+                if (filling.Length == 0) refills.Change(Timeout.Infinite, Timeout.Infinite);
             }
-            foreach (var voice in hungry) voice.Fill();
+            foreach (var voice in filling) voice.Fill();
         }
     }
 }

@@ -5,13 +5,13 @@ namespace Velkora.Engine.Audio;
 /// </summary>
 public sealed class Sound
 {
-    const double LongestReady = 5;
+    const double LongestDecodedOnce = 5;
 
     readonly Func<ISamples> open;
 
     /// <summary>Creates a sound from decoded samples, with the channels interleaved.</summary>
     public Sound(string name, int rate, int channels, short[] samples)
-        : this(name, rate, channels, samples.Length / channels, () => new ReadySamples(samples, channels), isEncoded: false) { }
+        : this(name, rate, channels, samples.Length / channels, () => new DecodedSamples(samples, channels), isEncoded: false) { }
 
     Sound(string name, int rate, int channels, int count, Func<ISamples> open, bool isEncoded)
     {
@@ -43,7 +43,7 @@ public sealed class Sound
             if (!file.AsSpan().StartsWith("OggS"u8)) return WaveFile.Read(name, file);
             var opus = new OpusFile(file);
             var sound = new Sound(name, OpusFile.Rate, opus.Channels, opus.Count, () => new OpusSamples(opus), isEncoded: true);
-            return sound.Length > LongestReady ? sound : sound.Decode();
+            return sound.Length > LongestDecodedOnce ? sound : sound.Decode();
         }
         catch (Exception error)
         {

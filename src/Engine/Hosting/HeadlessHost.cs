@@ -67,7 +67,7 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>Runs one frame of this length, whatever the pace is.</summary>
     public void Step(float seconds)
     {
-        Device.Pass(TimeSpan.FromSeconds(seconds));
+        Device.Advance(TimeSpan.FromSeconds(seconds));
         Runtime.RunFrame(seconds);
     }
 
@@ -78,7 +78,7 @@ public sealed class HeadlessHost : IDisposable
     }
 
     /// <summary>Takes the focus away and pauses the game, as when a player minimises the window.</summary>
-    public void Minimise()
+    public void Minimize()
     {
         Runtime.Application.SetFocus(false);
         Runtime.Application.SetPaused(true);

@@ -13,8 +13,8 @@ public sealed class Machine
     public string Name => Environment.MachineName;
     public string Model => $"PC {RuntimeInformation.OSArchitecture}";
     public string Processor => $"{RuntimeInformation.ProcessArchitecture}";
-    public int Processors => Environment.ProcessorCount;
-    public int Megabytes => SDL_GetSystemRAM();
+    public int ProcessorCount => Environment.ProcessorCount;
+    public int MemoryMegabytes => SDL_GetSystemRAM();
 
     /// <summary>What draws the window. The interface is "Null" as long as there is no window.</summary>
     public (string Interface, string Name, string Vendor, string Version) Graphics { get; private set; } = ("Null", "", "", "");

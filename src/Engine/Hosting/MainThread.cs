@@ -23,7 +23,7 @@ public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
     }
 
     /// <summary>Does work on another thread, in the same runtime, and passes on its result between two frames.</summary>
-    public void Run<T>(Func<T> work, Action<T> done, Action<Exception> failed)
+    public void RunInBackground<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {
         if (isSingleThreaded) Post(Work);
         else Task.Run(() =>

@@ -114,7 +114,7 @@ public sealed class Runtime : IDisposable
         Canvases.Run();
         Renderer?.Draw(this);
         Routines.RunEndOfFrame();
-        Scenes.Sweep();
+        Scenes.EndFrame();
     }
 
     /// <summary>Ends the game, as closing its window does, and then releases everything it held.</summary>

@@ -12,7 +12,7 @@ namespace Velkora.Engine.Hosting;
 public sealed unsafe class WindowHost : IDisposable
 {
     /// <summary>While the player works in another window, only one frame out of this many is drawn.</summary>
-    const int FramesWithoutFocus = 6;
+    const int UnfocusedFrameInterval = 6;
 
     readonly SdlMixer audio = new();
     readonly GlWindow window;
@@ -92,7 +92,7 @@ public sealed unsafe class WindowHost : IDisposable
         {
             events.Process();
             while (Runtime.Application is { IsPaused: true, WantsToQuit: false }) events.WaitAndProcess();
-            bool isSeen = Runtime.Application.HasFocus || Runtime.Clock.Frame % FramesWithoutFocus == 0;
+            bool isSeen = Runtime.Application.HasFocus || Runtime.Clock.Frame % UnfocusedFrameInterval == 0;
             Runtime.Renderer = isSeen ? renderer : null;
             Runtime.RunFrame(seconds);
             audio.Balance();

@@ -5,7 +5,7 @@ namespace Velkora.Engine.Net;
 /// <summary>Sends requests to real servers, over whatever network the device has.</summary>
 public sealed class NetworkHttp : Http
 {
-    const int LargestAnswer = 32 << 20, BetweenLooks = 5000;
+    const int LargestAnswer = 32 << 20, NetworkCheckInterval = 5000;
 
     static readonly NonLoopbackProxy proxy = new();
 
@@ -16,7 +16,7 @@ public sealed class NetworkHttp : Http
     };
     readonly List<NetworkSocket> sockets = [];
     volatile bool hasNetwork = true;
-    long nextLook;
+    long nextCheck;
 
     /// <summary>Whether the game's own server runs on this machine, and so needs no network.</summary>
     public bool HasLocalServer => Server is { Address.IsLoopback: true };
@@ -29,9 +29,9 @@ public sealed class NetworkHttp : Http
         get
         {
             long now = Environment.TickCount64;
-            if (now >= nextLook)
+            if (now >= nextCheck)
             {
-                nextLook = now + BetweenLooks;
+                nextCheck = now + NetworkCheckInterval;
                 Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
             }
             return hasNetwork || HasLocalServer;
@@ -54,11 +54,11 @@ public sealed class NetworkHttp : Http
 
     protected override void Send(HttpCall call)
     {
-        var home = Runtime.Current.MainThread;
+        var mainThread = Runtime.Current.MainThread;
         Task.Run(async () =>
         {
             var answer = await Ask(call);
-            home.Post(() => call.End(answer));
+            mainThread.Post(() => call.Complete(answer));
         });
     }
 

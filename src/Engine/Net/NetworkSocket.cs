@@ -9,9 +9,9 @@ namespace Velkora.Engine.Net;
 /// <summary>A real socket. All its waiting happens on other threads.</summary>
 sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address)
 {
-    const int LargestText = 8 << 20, MostUnsent = 1024;
+    const int LargestText = 8 << 20, MaxUnsent = 1024;
 
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), closeTimeout = TimeSpan.FromSeconds(0.75);
+    static readonly TimeSpan timeout = TimeSpan.FromSeconds(10), closeTimeout = TimeSpan.FromSeconds(0.75);
 
     Channel<string>? unsent;
     CancellationTokenSource? cancellation;
@@ -21,7 +21,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
 
     protected override void Begin()
     {
-        var texts = unsent = Channel.CreateBounded<string>(MostUnsent);
+        var texts = unsent = Channel.CreateBounded<string>(MaxUnsent);
         var stop = cancellation = new CancellationTokenSource();
         Completion = Task.Run(() => Run(texts, stop.Token));
     }
@@ -40,7 +40,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
 
     async Task Run(Channel<string> texts, CancellationToken stop)
     {
-        using var socket = new ClientWebSocket { Options = { Proxy = proxy, KeepAliveInterval = patience, KeepAliveTimeout = patience } };
+        using var socket = new ClientWebSocket { Options = { Proxy = proxy, KeepAliveInterval = timeout, KeepAliveTimeout = timeout } };
         if (!await Open(socket, stop)) return;
         var sending = SendAll(socket, texts.Reader, stop);
         var (code, reason) = await ReceiveAll(socket, stop);
@@ -52,7 +52,7 @@ sealed class NetworkSocket(string address, IWebProxy proxy) : TextSocket(address
     async Task<bool> Open(ClientWebSocket socket, CancellationToken stop)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(stop);
-        limit.CancelAfter(patience);
+        limit.CancelAfter(timeout);
         try
         {
             await socket.ConnectAsync(new Uri(Address), limit.Token);

@@ -53,6 +53,6 @@ public sealed class ScriptedHttp : Http
     {
         var answer = Answer(call);
         yield return answer == null ? Wait.RealSeconds(call.Timeout) : null;
-        call.End(answer ?? new(new TimeoutException()));
+        call.Complete(answer ?? new(new TimeoutException()));
     }
 }

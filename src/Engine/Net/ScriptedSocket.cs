@@ -10,17 +10,17 @@ public sealed class ScriptedSocket(string address, ScriptedHttp network) : TextS
     /// <summary>The server's end of a connection.</summary>
     public interface IServerEnd
     {
-        void Hear(string text);
+        void OnReceived(string text);
 
         /// <summary>Called when the connection has ended, whichever side closed it.</summary>
-        void Leave() { }
+        void OnClosed() { }
     }
 
     /// <summary>All texts that the game has sent so far.</summary>
     public List<string> Sent { get; } = [];
 
     /// <summary>Sends a text to the game, unless the connection has ended.</summary>
-    public void Say(string text)
+    public void SendToGame(string text)
     {
         if (server != null) RaiseReceived(text);
     }
@@ -43,13 +43,13 @@ public sealed class ScriptedSocket(string address, ScriptedHttp network) : TextS
     protected override void Transmit(string text)
     {
         Sent.Add(text);
-        server?.Hear(text);
+        server?.OnReceived(text);
     }
 
     protected override void End()
     {
         var left = server;
         server = null;
-        left?.Leave();
+        left?.OnClosed();
     }
 }

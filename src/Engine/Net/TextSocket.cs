@@ -25,7 +25,7 @@ public enum CloseCode
 /// </summary>
 public abstract class TextSocket(string address) : IDisposable
 {
-    readonly MainThread home = Runtime.Current.MainThread;
+    readonly MainThread mainThread = Runtime.Current.MainThread;
     bool isDisposed;
 
     public string Address { get; } = address;
@@ -73,7 +73,7 @@ public abstract class TextSocket(string address) : IDisposable
     protected void RaiseClosed(CloseCode code, string reason) => Raise(SocketState.Closed, () => Closed.Invoke(code, reason));
     protected void RaiseFailed(string reason) => Raise(SocketState.Closed, () => Failed.Invoke(reason));
 
-    void Raise(SocketState state, Action raise) => home.Post(() =>
+    void Raise(SocketState state, Action raise) => mainThread.Post(() =>
     {
         if (isDisposed) return;
         State = state;

@@ -72,20 +72,20 @@ public abstract class Component : IOwner
     }
 
     /// <summary>Destroys this component, but not its object, at the end of the frame.</summary>
-    public void Destroy() => Runtime.Scenes.EndLater(this);
+    public void Destroy() => Runtime.Scenes.DestroyLater(this);
 
     /// <summary>Destroys this component, but not its object, immediately.</summary>
     public void DestroyNow()
     {
         if (IsDestroyed) return;
         End();
-        Object.Forget(this);
+        Object.Remove(this);
     }
 
     /// <summary>
     /// Called when <see cref="IsOn"/> has changed. The engine's own components use this because derived classes may override the hooks.
     /// </summary>
-    internal virtual void Switched() { }
+    internal virtual void OnIsOnChanged() { }
 
     internal void Start()
     {
@@ -106,15 +106,15 @@ public abstract class Component : IOwner
         bool on = enabled && Object.IsLive && !IsDestroyed;
         if (on == IsOn) return;
         IsOn = on;
-        Switched();
+        OnIsOnChanged();
         if (on)
         {
-            Runtime.Scenes.Enlist(this);
+            Runtime.Scenes.StartUpdating(this);
             Runtime.Log.Guard(OnEnable);
         }
         else
         {
-            Runtime.Scenes.Dismiss(this);
+            Runtime.Scenes.StopUpdating(this);
             Runtime.Log.Guard(OnDisable);
         }
     }

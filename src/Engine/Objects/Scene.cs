@@ -17,10 +17,10 @@ public sealed class Scene(string name)
         if (root.Transform.Parent != null) root.Transform.SetParent(null);
         if (root.Scene != this)
         {
-            root.Scene?.Forget(root);
-            root.Enter(this);
+            root.Scene?.RemoveRoot(root);
+            root.SetScene(this);
         }
-        Take(root);
+        AddRoot(root);
         root.Refresh();
         return root;
     }
@@ -45,10 +45,10 @@ public sealed class Scene(string name)
         IsOpen = false;
     }
 
-    internal void Take(SceneObject root)
+    internal void AddRoot(SceneObject root)
     {
         if (!roots.Contains(root)) roots.Add(root);
     }
 
-    internal void Forget(SceneObject root) => roots.Remove(root);
+    internal void RemoveRoot(SceneObject root) => roots.Remove(root);
 }

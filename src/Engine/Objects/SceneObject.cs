@@ -100,7 +100,7 @@ public sealed class SceneObject : IOwner
     }
 
     /// <summary>Destroys this object, with everything below it, at the end of the frame.</summary>
-    public void Destroy() => Runtime.Scenes.EndLater(this);
+    public void Destroy() => Runtime.Scenes.DestroyLater(this);
 
     /// <summary>Destroys this object, with everything below it, immediately.</summary>
     public void DestroyNow()
@@ -110,28 +110,28 @@ public sealed class SceneObject : IOwner
         IsLive = false;
         foreach (var component in components.ToArray()) component.End();
         IsDestroyed = true;
-        scene?.Forget(this);
+        scene?.RemoveRoot(this);
         scene = null;
         if (Transform.Parent != null) Transform.SetParent(null, keepWorld: false);
     }
 
-    internal void Forget(Component component) => components.Remove(component);
+    internal void Remove(Component component) => components.Remove(component);
 
-    internal void Enter(Scene? next)
+    internal void SetScene(Scene? next)
     {
         scene = next;
-        foreach (var child in Transform.Children) child.Object.Enter(next);
+        foreach (var child in Transform.Children) child.Object.SetScene(next);
     }
 
     internal void ParentChanged()
     {
         if (IsDestroyed) return;
         var parent = Transform.Parent?.Object;
-        if (parent == null) scene?.Take(this);
+        if (parent == null) scene?.AddRoot(this);
         else
         {
-            scene?.Forget(this);
-            if (parent.scene != scene) Enter(parent.scene);
+            scene?.RemoveRoot(this);
+            if (parent.scene != scene) SetScene(parent.scene);
         }
         Refresh();
     }

@@ -66,9 +66,9 @@ public sealed class Scenes
         return null;
     }
 
-    internal void EndLater(IOwner target) => ending.Add(target);
+    internal void DestroyLater(IOwner target) => ending.Add(target);
 
-    internal void Enlist(Component component)
+    internal void StartUpdating(Component component)
     {
         if (!component.IsStarted) unstarted.Add(component);
         if (component is IPhysicsUpdate physicsUpdate) physicsUpdates.Add(physicsUpdate);
@@ -76,7 +76,7 @@ public sealed class Scenes
         if (component is ILateUpdate lateUpdate) lateUpdates.Add(lateUpdate);
     }
 
-    internal void Dismiss(Component component)
+    internal void StopUpdating(Component component)
     {
         if (component is IPhysicsUpdate physicsUpdate) physicsUpdates.Remove(physicsUpdate);
         if (component is IUpdate update) updates.Remove(update);
@@ -102,7 +102,7 @@ public sealed class Scenes
     }
 
     /// <summary>Ends a frame: first destroys what is waiting for it, then changes scenes.</summary>
-    internal void Sweep()
+    internal void EndFrame()
     {
         for (int i = 0; i < ending.Count; i++) ending[i].DestroyNow();
         ending.Clear();

@@ -38,7 +38,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         var rigid = body?.Rigid ?? world.NullBody;
         if (rigid == RigidBody && now == placement && Layer == layer) return;
 
-        Leave();
+        RemoveFromBody();
         (placement, layer) = (now, Layer);
         center = body?.Center ?? default;
         hull = HullOf(collider.Points, now);
@@ -46,7 +46,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
         body?.InvalidateMass();
     }
 
-    public void Leave()
+    public void RemoveFromBody()
     {
         if (RigidBody == null) return;
         var body = RigidBody.Tag as Body;

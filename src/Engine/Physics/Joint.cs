@@ -10,7 +10,7 @@ namespace Velkora.Engine.Physics;
 /// </summary>
 public abstract class Joint : Component
 {
-    JitterJoint? made;
+    JitterJoint? constraint;
 
     /// <summary>The other body, or null for the world.</summary>
     public Body? Connected
@@ -37,19 +37,19 @@ public abstract class Joint : Component
     /// <summary>Detaches the bodies. The next physics step attaches them again, with the current settings.</summary>
     private protected void Detach()
     {
-        made?.Remove();
-        made = null;
+        constraint?.Remove();
+        constraint = null;
     }
 
     internal void DetachFrom(Body body)
     {
-        if (made != null && (body == Connected || body.Object == Object)) Detach();
+        if (constraint != null && (body == Connected || body.Object == Object)) Detach();
     }
 
     internal void Attach(World world)
     {
-        if (made != null || Get<Body>() is not { IsOn: true } body || Connected is { IsOn: false }) return;
-        made = CreateConstraint(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
+        if (constraint != null || Get<Body>() is not { IsOn: true } body || Connected is { IsOn: false }) return;
+        constraint = CreateConstraint(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
     }
 
     private protected abstract JitterJoint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor);

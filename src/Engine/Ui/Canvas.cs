@@ -61,7 +61,7 @@ public sealed class Canvas : Component, ILayer
     /// <summary>Marks the canvas as changed, so that its elements are collected again at the end of the frame.</summary>
     internal void Invalidate() => isStale = true;
 
-    internal override void Switched()
+    internal override void OnIsOnChanged()
     {
         if (IsOn) Runtime.Canvases.Add(this);
         else Runtime.Canvases.Remove(this);

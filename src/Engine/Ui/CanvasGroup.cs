@@ -18,7 +18,7 @@ public sealed class CanvasGroup : Component
     /// <summary>Whether anything in the group receives touches. A fully transparent group never does.</summary>
     public bool TakesTouches { get; set { field = value; Invalidate(); } } = true;
 
-    internal override void Switched() => Invalidate();
+    internal override void OnIsOnChanged() => Invalidate();
 
     /// <summary>
     /// Marks the canvas as changed, unless the group fades a whole canvas, whose elements needn't be collected again for that.

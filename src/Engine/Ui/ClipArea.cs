@@ -15,7 +15,7 @@ public sealed class ClipArea : Component
 
     internal SKRect Area => new(-Margin.Left, -Margin.Top, Rect.Size.X + Margin.Right, Rect.Size.Y + Margin.Bottom);
 
-    internal override void Switched() => Invalidate();
+    internal override void OnIsOnChanged() => Invalidate();
 
     void Invalidate()
     {

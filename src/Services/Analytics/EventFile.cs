@@ -56,7 +56,7 @@ public sealed class EventFile : IAnalyticsSink
     void WriteInBackground()
     {
         isWriting = true;
-        runtime.MainThread.Run(Write, _ =>
+        runtime.MainThread.RunInBackground(Write, _ =>
         {
             isWriting = false;
             if (!waiting.IsEmpty) WriteInBackground();

@@ -45,13 +45,13 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
     {
         int id = notification.Id!.Value;
         Remove(id);
-        if (SystemNotices.Show(notification.Title, notification.Body, icon) is not 0 and var number) shown[id] = number;
+        if (SystemNotifications.Show(notification.Title, notification.Body, icon) is not 0 and var number) shown[id] = number;
         else Runtime.MainThread.Post(() => Runtime.Log.Warning("This system can't show notifications"));
     });
 
     void Remove(int id)
     {
-        if (shown.Remove(id, out uint number)) SystemNotices.Remove(number);
+        if (shown.Remove(id, out uint number)) SystemNotifications.Remove(number);
     }
 
     /// <summary>Queues a call to the desktop. Calls may be slow, so they run on another thread, one after the other.</summary>

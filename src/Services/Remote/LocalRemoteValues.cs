@@ -42,7 +42,7 @@ public sealed class LocalRemoteValues : IRemoteValues
     public void Fetch(Action done)
     {
         LastFetch = FetchStatus.Pending;
-        runtime.MainThread.Run(() => IsOffline ? throw new IOException("There is no network") : Server(), Succeed, Fail);
+        runtime.MainThread.RunInBackground(() => IsOffline ? throw new IOException("There is no network") : Server(), Succeed, Fail);
 
         void Succeed(IReadOnlyDictionary<string, string> values)
         {

@@ -38,9 +38,9 @@ public sealed class ChatAndLivesTests : IDisposable
         for (int number = 1; number <= 120; number++)
         {
             me.Do(new ChatReq(World, $"{number}"));
-            test.Clock.Pass(TimeSpan.FromMilliseconds(999));
+            test.Clock.Advance(TimeSpan.FromMilliseconds(999));
             Assert.Equal(RESTRICT_ACTION, me.Try(new ChatReq(Country, "Too soon")));
-            test.Clock.Pass(TimeSpan.FromMilliseconds(1));
+            test.Clock.Advance(TimeSpan.FromMilliseconds(1));
         }
         Assert.Equal(Enumerable.Range(71, 50).Reverse(), me.Listen(World).Select(line => int.Parse(line.t)));
 
@@ -67,9 +67,9 @@ public sealed class ChatAndLivesTests : IDisposable
         Assert.Equal([SUCCESS, INVALID_PARAM], [me.Try(claim), me.Try(claim)]);
         Assert.Equal(5, Mine(me).co);
 
-        test.Clock.Pass(TimeSpan.FromHours(4) - TimeSpan.FromSeconds(1));
+        test.Clock.Advance(TimeSpan.FromHours(4) - TimeSpan.FromSeconds(1));
         Assert.Equal(DUPLICATE_TRANS, me.Try(new AskLiveReq()));
-        test.Clock.Pass(TimeSpan.FromSeconds(1));
+        test.Clock.Advance(TimeSpan.FromSeconds(1));
         Assert.DoesNotContain(me.Asks(), ask => ask.k == me.Id);
         me.Do(new AskLiveReq());
         Assert.Equal((0, INVALID_PARAM), (Mine(me).co, mates[5].Try(help)));

@@ -131,10 +131,10 @@ public sealed class MembershipTests : IDisposable
         Assert.Equal(mine, (seated.cId, seated.cN, seated.cA));
 
         Assert.True(other.Team(profile.cId).mb[0].ol);
-        test.Clock.Pass(TimeSpan.FromSeconds(10));
+        test.Clock.Advance(TimeSpan.FromSeconds(10));
         long lastPing = me.Ask<PingData>(new PingReq()).ti;
         me.Leave();
-        test.Clock.Pass(TimeSpan.FromSeconds(10));
+        test.Clock.Advance(TimeSpan.FromSeconds(10));
         var gone = other.Team(profile.cId).mb[0];
         Assert.Equal((false, lastPing), (gone.ol, gone.lo / 1000));
     }

@@ -95,7 +95,7 @@ public sealed class SimulatedTeamTests : IDisposable
 
     void Wait(int seconds)
     {
-        test.Clock.Pass(TimeSpan.FromSeconds(seconds));
+        test.Clock.Advance(TimeSpan.FromSeconds(seconds));
         me.Do(new PingReq());
     }
 }

@@ -31,7 +31,7 @@ public sealed class VoiceTests : IDisposable
         voice.IsPaused = true;
         host.Run(2);
         voice.IsPaused = false;
-        host.Minimise();
+        host.Minimize();
         host.Run(2);
         host.Restore();
         voice.Pitch = 2;

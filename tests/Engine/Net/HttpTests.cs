@@ -10,7 +10,7 @@ public sealed class HttpTests
     public void A_scripted_server_answers_in_a_later_frame_or_never()
     {
         using var host = new HeadlessHost();
-        host.Http.Answer = call => call.Address == "http://silent" ? null : new(200, $"Got {call.Sent}", ("Date", "today"));
+        host.Http.Answer = call => call.Address == "http://silent" ? null : new(200, $"Got {call.BodyText}", ("Date", "today"));
         var answered = host.Runtime.Http.Post("http://friendly", "a letter");
         var silent = host.Runtime.Http.Get("http://silent", timeout: 2);
         Assert.False(answered.IsDone);

@@ -143,7 +143,7 @@ public sealed class AnalyticsTests : IDisposable
         WQAnalytic.IsPlaying = true;
         game.Runtime.Clock.Scale = 0;
         game.Run(2);
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.Run(1);
         game.Host.Restore();
         WQAnalytic.IsPlaying = false;

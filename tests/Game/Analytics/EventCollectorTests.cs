@@ -104,7 +104,7 @@ public sealed class EventCollectorTests : IDisposable
         {
             game.Host.Restore();
             game.Run(seconds);
-            game.Host.Minimise();
+            game.Host.Minimize();
         }
         Deliver();
         Assert.Equal([0, 180, 20], Collected("SessionEvent").Select(sent => sent.GetProperty("time_spent").GetInt32()));

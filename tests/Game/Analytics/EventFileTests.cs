@@ -22,7 +22,7 @@ public sealed class EventFileTests : IDisposable
             var tap = Lines().Single(line => Is(line, "tap"));
             Assert.Equal("""{"text":"a \"quote\"\nand more","whole":2,"real":0.5}""", tap.GetProperty("parameters").GetRawText());
 
-            host.Device.Pass(TimeSpan.FromMinutes(31));
+            host.Device.Advance(TimeSpan.FromMinutes(31));
             WQAnalytic.g_startDay();
         }
         var events = Lines().Where(line => Is(line, "tap") || Is(line, "g_startDay"));

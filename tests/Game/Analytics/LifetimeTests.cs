@@ -64,13 +64,13 @@ public sealed class LifetimeTests : IDisposable
     public void Neither_idle_time_nor_time_away_counts_as_engagement()
     {
         game.Run(3.5f);
-        game.Host.Device.Pass(TimeSpan.FromHours(8)); // the device sleeps
+        game.Host.Device.Advance(TimeSpan.FromHours(8)); // the device sleeps
         TapAfter(0);
         TapAfter(25);
         game.Run(4);
         Assert.Equal((7, 1), (LifetimeTrackManager.Instance!.GetTotalEngagementTime(), Lapses()));
 
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.Host.Restore();
         game.Runtime.RunFrame(60); // a window that can't be seen runs no frames
         game.Run(2);

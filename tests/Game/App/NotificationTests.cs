@@ -17,7 +17,7 @@ public sealed class NotificationTests
     {
         using var game = StartWithALostLife();
         for (int i = 0; i < glances; i++) LookAwayAndBack(game);
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromSeconds(Lives.FullLiveRemainRestoreTime - 5));
         Assert.Empty(game.Notices);
 
@@ -25,7 +25,7 @@ public sealed class NotificationTests
         Assert.Equal(Lives.MaxLife, Lives.Number);
         Assert.Equal(GameNotificationsManager.FullLiveID, Assert.Single(game.Notices).Id);
         LookAwayAndBack(game);
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(3));
         Assert.Single(game.Notices);
     }
@@ -49,7 +49,7 @@ public sealed class NotificationTests
             case "it is too soon": game.PassTime(TimeSpan.FromMinutes(18.5)); break;
             case "the game was closed": game.Restart(after: TimeSpan.FromHours(1)); break;
         }
-        if (reason != "the player is back") game.Host.Minimise();
+        if (reason != "the player is back") game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(1));
         Assert.Empty(game.Notices);
     }
@@ -91,7 +91,7 @@ public sealed class NotificationTests
         using var game = RunningGame.Start();
         Lives.ClearInfiniteTime();
         Lives.AddInfiniteTime(minutes * 60);
-        game.Host.Minimise();
+        game.Host.Minimize();
         Assert.Equal(due, (AboutLives?.DeliveryTime - game.Host.Device.UtcNow) is { } wait ? (int)Math.Round(wait.TotalMinutes) : null);
     }
 
@@ -101,7 +101,7 @@ public sealed class NotificationTests
         using var game = RunningGame.Start();
         Lives.ClearInfiniteTime();
         var left = game.Host.Device.UtcNow;
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromDays(6.1));
         var reminders = game.Notices.Where(one => one.Id - GameNotificationsManager.ReminderEveryDayID is >= 0 and < 6).ToList();
         Assert.Equal([1.0, 2, 3, 4, 5, 6], reminders.Select(one => (one.DeliveryTime!.Value - left).TotalDays));
@@ -126,7 +126,7 @@ public sealed class NotificationTests
         Lives.ClearInfiniteTime();
         Manager.EnableRemindEveryday = false;
         foreach (char name in "abcde") Manager.SendNotification(name, $"{name}", "", game.Host.Device.UtcNow.AddMinutes(name));
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(3));
         Assert.Equal(shown, string.Concat(game.Notices.Select(one => one.Title)));
     }
@@ -162,7 +162,7 @@ public sealed class NotificationTests
         Manager.SendNotification(7, "Old", "", game.Host.Device.UtcNow.AddDays(8));
         Manager.SendNotification(7, "News", "", game.Host.Device.UtcNow.AddDays(9));
         LookAwayAndBack(game);
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromDays(10));
         Assert.Equal(comes ? ["News"] : [], game.Notices.Where(one => one.Id == 7).Select(one => one.Title));
     }
@@ -196,7 +196,7 @@ public sealed class NotificationTests
 
         game.Restart(arrange: _ => DataFiles.Write(GameNotificationsManager.DefaultFilename, "[{"));
         Assert.Empty(Pending);
-        game.Host.Minimise();
+        game.Host.Minimize();
         Assert.NotNull(AboutLives);
     }
 
@@ -211,7 +211,7 @@ public sealed class NotificationTests
 
     static void LookAwayAndBack(RunningGame game)
     {
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.Host.Restore();
     }
 }

@@ -39,10 +39,10 @@ public sealed class RecordTests : IDisposable
     [InlineData("saved on closing")]
     public void Everything_is_written_at_once_when_the_game_is_minimised_or_closed(string how)
     {
-        if (how.StartsWith("put")) host.Minimise();
+        if (how.StartsWith("put")) host.Minimize();
         if (how.EndsWith("closing")) host.Runtime.Application.Quitting.Add(SaveFive);
         else SaveFive();
-        if (how.EndsWith("put away")) host.Minimise();
+        if (how.EndsWith("put away")) host.Minimize();
         if (how.Contains("clos")) Restart();
         Assert.Equal("A5 B5 C5 D5 E5", Written());
     }

@@ -85,7 +85,7 @@ public sealed class CalendarTests : IDisposable
     string OverAWeek<T>(Func<T> ask) => string.Join(' ', Enumerable.Range(0, 7).Select(_ =>
     {
         var answer = ask();
-        host.Device.Pass(TimeSpan.FromDays(1));
+        host.Device.Advance(TimeSpan.FromDays(1));
         return answer;
     }));
 }

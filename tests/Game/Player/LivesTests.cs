@@ -85,5 +85,5 @@ public sealed class LivesTests : IDisposable
 
     static DateTime Minute(int minute) => ten.AddMinutes(minute);
 
-    void WaitUntil(int minute) => host.Device.Pass(Minute(minute) - host.Device.UtcNow);
+    void WaitUntil(int minute) => host.Device.Advance(Minute(minute) - host.Device.UtcNow);
 }

@@ -84,7 +84,7 @@ public sealed class HelpTests : ChatRoom
         for (int lives = 1; lives <= fills + 1; lives++)
         {
             Assert.Equal(lives - 1, Team.GetBotAskLives([])!.lives);
-            game.Host.Device.Pass(TimeSpan.FromMinutes(minutes));
+            game.Host.Device.Advance(TimeSpan.FromMinutes(minutes));
             Assert.Equal(lives <= fills ? lives : null, Team.GetBotAskLives([])?.lives);
         }
         Assert.Equal(0, Team.GetBotAskLives([])!.lives);
@@ -118,7 +118,7 @@ public sealed class HelpTests : ChatRoom
         Assert.Equal(["text_popup_text_waitasklive"], game.Toasts());
         Reopen();
         Assert.InRange((Team.NextHelpTime - AsynDateTime.GoogleNow).TotalSeconds, 59, 119);
-        game.Host.Device.Pass(TimeSpan.FromMinutes(2));
+        game.Host.Device.Advance(TimeSpan.FromMinutes(2));
         Reopen();
         Assert.Equal(("Bo", 1), (Assert.Single(Lives.LivesList).name, Lines.Single(line => line.source == MessageSource.FromUser).lives));
 

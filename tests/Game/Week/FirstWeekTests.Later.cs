@@ -118,13 +118,13 @@ partial class FirstWeekTests
         Play();
         TapAScrew();
         LeaveLevel();
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromMinutes(19));
         Assert.Equal((4, 0), (Lives.Number, game.Notices.Count));
         game.PassTime(TimeSpan.FromMinutes(2));
         Assert.Equal((5, GameNotificationsManager.FullLiveID), (Lives.Number, Assert.Single(game.Notices).Id));
         game.Host.Restore();
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(1));
         Assert.Single(game.Notices);
         game.Host.Restore();

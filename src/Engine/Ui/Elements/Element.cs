@@ -67,7 +67,7 @@ public abstract class Element : Component, ITinted
     /// <summary>How the element was last painted.</summary>
     internal PaintSnapshot LastPaint;
 
-    internal override void Switched() => Invalidate();
+    internal override void OnIsOnChanged() => Invalidate();
 
     void Invalidate()
     {

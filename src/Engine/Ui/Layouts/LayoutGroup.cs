@@ -35,7 +35,7 @@ public abstract class LayoutGroup : Component, IMeasured
         if (Object != null) Changed(Rect);
     }
 
-    internal override void Switched()
+    internal override void OnIsOnChanged()
     {
         Rect.Layout = IsOn ? this : null;
         Changed(Rect);

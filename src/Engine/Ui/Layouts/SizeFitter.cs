@@ -6,7 +6,7 @@ public sealed class SizeFitter : Component
     public bool Width { get; set; } = true;
     public bool Height { get; set; } = true;
 
-    internal override void Switched()
+    internal override void OnIsOnChanged()
     {
         var place = (RectTransform)Transform;
         place.Fitter = IsOn ? this : null;

@@ -19,7 +19,7 @@ public sealed class Sizing : Component
     /// <summary>Whether layouts ignore the object and leave it where it is.</summary>
     public bool IgnoresLayout { get; set { field = value; Changed(); } }
 
-    internal override void Switched() => Changed();
+    internal override void OnIsOnChanged() => Changed();
 
     internal SizeRequest Adjust(SizeRequest want, int axis)
     {

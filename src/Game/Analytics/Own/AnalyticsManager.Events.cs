@@ -76,8 +76,8 @@ partial class AnalyticsManager
         return
         [
             new("install_id", s_installId), new("batt_lv", Math.Round(battery.Level, 3)), new("batt_stt", battery.Status),
-            new("unique_id", s_deviceId), new("sys_ram", machine.Megabytes), new("gpu_ram", 0),
-            new("proc_cnt", machine.Processors), new("proc_type", machine.Processor), new("proc_freq", 0),
+            new("unique_id", s_deviceId), new("sys_ram", machine.MemoryMegabytes), new("gpu_ram", 0),
+            new("proc_cnt", machine.ProcessorCount), new("proc_type", machine.Processor), new("proc_freq", 0),
             new("os_family", machine.SystemFamily), new("dev_name", machine.Name), new("dev_type", "Desktop"),
             new("gpu_name", graphics.Name), new("gpu_vend", graphics.Vendor), new("gpu_id", 0), new("gpu_vend_id", 0),
             new("gpu_api", graphics.Interface), new("gpu_ver", graphics.Version), new("gpu_shader_lv", 0), new("gpu_mult", false),

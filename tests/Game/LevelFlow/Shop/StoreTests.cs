@@ -38,7 +38,7 @@ public sealed class StoreTests
     {
         using var game = RunningGame.Start();
         Order(Small);
-        game.Host.Minimise();
+        game.Host.Minimize();
         game.Store.Buy();
         game.Step();
         Assert.Equal([$"grant {Small}"], heard);

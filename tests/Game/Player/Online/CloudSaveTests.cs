@@ -263,9 +263,9 @@ public sealed class CloudSaveTests
     /// </summary>
     sealed class Babbler(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IServerEnd
     {
-        public void Hear(string text)
+        public void OnReceived(string text)
         {
-            if (rubbish != null) socket.Say(rubbish.Replace("CODE", text.Split('"')[3]).Replace("ID", Player.Id));
+            if (rubbish != null) socket.SendToGame(rubbish.Replace("CODE", text.Split('"')[3]).Replace("ID", Player.Id));
         }
     }
 }

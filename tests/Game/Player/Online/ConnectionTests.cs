@@ -135,7 +135,7 @@ public sealed class ConnectionTests : IDisposable
     public void The_network_is_open_when_the_server_or_the_probe_answers(string ping, int probe, bool isOpen, int calls)
     {
         game.Host.Http.Calls.Clear();
-        game.Host.Http.Answer = call => call.Sent == null ? new(probe) : new(200, ping);
+        game.Host.Http.Answer = call => call.BodyText == null ? new(probe) : new(200, ping);
         Line.CheckNetworkOpen(open => heard.Add($"{open}"));
         Line.CheckNetworkOpen(_ => heard.Add("second"));
         game.Run(1);

@@ -39,7 +39,7 @@ public sealed class SignInTests
         Player.Level = 4;
         game.Run(0.2f);
         Assert.Equal((4, 70), other.Of(Player.Id));
-        var told = game.Host.Http.Calls.Select(call => call.Sent + string.Concat(call.Headers)).Concat(game.Socket.Sent);
+        var told = game.Host.Http.Calls.Select(call => call.BodyText + string.Concat(call.Headers)).Concat(game.Socket.Sent);
         Assert.DoesNotContain(told, text => text.Contains(id) || text.Contains(token));
 
         game.Restart(arrange: host => host.Http.Server = new(new("http://127.0.0.1:3"), IsBuiltIn: true));
@@ -157,12 +157,12 @@ public sealed class SignInTests
         var (id, token, failures) = (Player.Id, Player.Token, 0);
         SignIn.OnLinkFailed.Add(() => failures++);
         game.AnswerByHand();
-        game.Host.Http.Answer = call => new(200, call.Sent!.Contains(command) && !isLinked ? """{"status":10}""" : Account);
+        game.Host.Http.Answer = call => new(200, call.BodyText!.Contains(command) && !isLinked ? """{"status":10}""" : Account);
 
         SignIn.SendSignInRequest(type, "social", "proof");
         game.Run(0.2f);
         string link = $$"""{"command":"{{command}}","linkedId":"{{id}}","linkedToken":"{{token}}",""";
-        Assert.Single(game.Host.Http.Calls, call => call.Sent?.StartsWith(link) == true);
+        Assert.Single(game.Host.Http.Calls, call => call.BodyText?.StartsWith(link) == true);
         Assert.Equal(isLinked ? (type, 0) : (SignInType.QuickPlay, 1), (Player.AccountType, failures));
     }
 
@@ -179,6 +179,6 @@ public sealed class SignInTests
 
     sealed class Deaf : ScriptedSocket.IServerEnd
     {
-        public void Hear(string text) { }
+        public void OnReceived(string text) { }
     }
 }

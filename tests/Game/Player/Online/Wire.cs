@@ -21,7 +21,7 @@ static class Wire
 
         public void Say(string code, string payload = "{}", ResponeState state = ResponeState.SUCCESS)
         {
-            game.Socket.Say($$"""{"c":"{{code}}","s":{{(int)state}},"d":{{payload}}}""");
+            game.Socket.SendToGame($$"""{"c":"{{code}}","s":{{(int)state}},"d":{{payload}}}""");
             game.Step();
         }
 

@@ -21,7 +21,7 @@ public sealed partial class PhysicsWorld
         float nearest = length * Scale;
         foreach (var collider in colliders)
         {
-            if (!IsAsked(collider, mask) || !Crosses(collider.Bounds, from, direction, nearest)) continue;
+            if (!IsInMask(collider, mask) || !Crosses(collider.Bounds, from, direction, nearest)) continue;
             bool isHit = NarrowPhase.RayCast(
                 collider.Hull, collider.Pose.Rotation, collider.Pose.Position, from, direction, out float distance, out JVector normal);
             if (!isHit || distance > nearest || normal == JVector.Zero) continue;
@@ -59,7 +59,7 @@ public sealed partial class PhysicsWorld
     internal void Remove(Collider collider)
     {
         colliders.Remove(collider);
-        collider.Shape?.Leave();
+        collider.Shape?.RemoveFromBody();
     }
 
     void Overlap<T>(in T shape, Pose pose, List<Collider> found, int mask) where T : ISupportMappable
@@ -69,13 +69,13 @@ public sealed partial class PhysicsWorld
         Vector3 min = box.Min, max = box.Max;
         foreach (var collider in colliders)
         {
-            if (!IsAsked(collider, mask) || !Overlaps(collider.Bounds, min, max)) continue;
+            if (!IsInMask(collider, mask) || !Overlaps(collider.Bounds, min, max)) continue;
             if (NarrowPhase.Overlap(shape, collider.Hull, pose.Rotation, collider.Pose.Rotation, pose.Position, collider.Pose.Position))
                 found.Add(collider);
         }
     }
 
-    static bool IsAsked(Collider collider, int mask)
+    static bool IsInMask(Collider collider, int mask)
     {
         if ((mask >> collider.Object.Layer & 1) == 0) return false;
         collider.Locate();

@@ -6,7 +6,7 @@ using static SDL.SDL3;
 namespace Velkora.Engine.Hosting;
 
 /// <summary>Desktop notifications. If the service behind them hangs, it blocks the caller for 25 seconds.</summary>
-public static unsafe partial class SystemNotices
+public static unsafe partial class SystemNotifications
 {
     /// <summary>Shows a notification. Returns its ID, or 0 if the desktop doesn't show any.</summary>
     /// <param name="icon">A PNG picture.</param>
@@ -22,7 +22,7 @@ public static unsafe partial class SystemNotices
     public static void Remove(uint number) => SDL_RemoveNotification(number);
 
     /// <summary>Shows a message box of Windows itself, which works even if SDL is missing, and waits until it is closed.</summary>
-    public static void ShowBox(string title, string text) => MessageBoxW(owner: 0, text, title, kind: 0);
+    public static void ShowMessageBox(string title, string text) => MessageBoxW(owner: 0, text, title, kind: 0);
 
     /// <summary>Sets the icon without which Windows shows no notification. It has to come from a file.</summary>
     static void SetHeaderIcon(byte[] icon)
