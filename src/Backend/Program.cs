@@ -6,14 +6,14 @@ namespace Velkora.Backend;
 /// <summary>Runs the backend on its own, so that several games can connect to it.</summary>
 static class Program
 {
-    const int UsualPort = 7433;
+    const int DefaultPort = 7433;
 
     static readonly string help = $"""
         The backend of Velkora 3D. It accepts connections from this machine only. Press Ctrl+C to stop it.
 
         Usage: Velkora.Backend [options]
 
-          --port N     listen on this port instead of {UsualPort}, or on any free one with 0
+          --port N     listen on this port instead of {DefaultPort}, or on any free one with 0
           --data DIR   keep accounts, saves and scores in this folder
           --help       show this help
         """;
@@ -42,7 +42,7 @@ static class Program
     {
         string home = Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        (ushort port, string folder) = (UsualPort, Path.Combine(home, "Velkora 3D Backend"));
+        (ushort port, string folder) = (DefaultPort, Path.Combine(home, "Velkora 3D Backend"));
         foreach (string[] option in arguments.Chunk(2))
         {
             string name = option[0];

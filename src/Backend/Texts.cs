@@ -11,8 +11,8 @@ static class Texts
     /// Cleans up a text from a player before others see it. Removes control characters, and limits the number of letters, as a
     /// reader would count them.
     /// </summary>
-    public static string Plain(this string text, int longest) =>
-        string.Concat(LettersOf(text).Where(letter => letter.Length <= LongestLetter && !char.IsControl(letter[0])).Take(longest));
+    public static string Sanitize(this string text, int maxLetters) =>
+        string.Concat(LettersOf(text).Where(letter => letter.Length <= LongestLetter && !char.IsControl(letter[0])).Take(maxLetters));
 
     static IEnumerable<string> LettersOf(string text)
     {

@@ -11,7 +11,7 @@ partial class World
     public int OpenSockets => sessions.All.Count;
 
     /// <summary>Registers all commands. Any code that isn't listed here gets the reply UNSUCCESS.</summary>
-    void ListCommands()
+    void RegisterCommands()
     {
         On<LoginReq>(Accounts.LogIn);
         On<LogoutReq>(Accounts.LogOut);
@@ -25,7 +25,7 @@ partial class World
         On<ReadTopWeeklyScoreReq>((_, _) => new ReadTopWeeklyScoreRes()); // the game creates its weekly leaderboard itself
         On<JoinRoyalLeagueReq>(league.Read);
         On<ScoreRoyalLeagueReq>(league.Score);
-        ListTeamCommands();
+        RegisterTeamCommands();
     }
 
     /// <summary>Called when a client has connected.</summary>
@@ -39,7 +39,7 @@ partial class World
     public void Handle(Session session, string frame)
     {
         if (!session.IsOpen) return;
-        using var message = frame.Length <= LargestFrame ? Message.Parse(frame, namedBy: "c") : null;
+        using var message = frame.Length <= LargestFrame ? Message.Parse(frame, commandField: "c") : null;
         if (message is not { Name.Length: > 0 and <= LongestCode })
         {
             sessions.Drop(session);

@@ -5,7 +5,7 @@ partial class World
 {
     long caughtUpInSecond;
 
-    void ListTeamCommands()
+    void RegisterTeamCommands()
     {
         Do<CreateClanReq>((sender, request) => mates.OnTeamFounded(teams.Create(sender, request)));
         Do<EditClanReq>(teams.Edit);
@@ -29,11 +29,11 @@ partial class World
         Do<AskLiveReq>((sender, _) => lives.Ask(sender, clock.Now()));
         Do<HelpLiveReq>((sender, request) => lives.Give(sender, request.rId));
         Do<ClaimLiveReq>(lives.Claim);
-        Ask<FetchHelpedLiveReq>((sender, _) => lives.Waiting(sender));
+        Ask<FetchHelpedLiveReq>((sender, _) => lives.ListUnclaimed(sender));
         Ask<FetchAskLiveReq>((sender, _) =>
         {
             mates.KeepAskingForLives(sender.TeamId);
-            return lives.Asks(sender);
+            return lives.ListRequests(sender);
         });
 
         Do<ChatReq>(chat.Say);

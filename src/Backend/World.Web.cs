@@ -36,7 +36,7 @@ partial class World
 
     HttpResponseBase Post(HttpCall call, Uri address)
     {
-        using var message = call.BodyText!.Length <= LargestBody ? Message.Parse(call.BodyText, namedBy: "command") : null;
+        using var message = call.BodyText!.Length <= LargestBody ? Message.Parse(call.BodyText, commandField: "command") : null;
         if (message == null) return HttpResponseBase.CreateErrorResponse();
         var caller = new Caller(Bearer.TokenIn(call.Headers), $"ws://{address.Authority}{Paths.Socket}");
         return Try(() => Serve(caller, message), error => new() { status = (int)((error as Refusal)?.Status ?? HttpResStatus.ERROR) });

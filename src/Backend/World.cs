@@ -53,7 +53,7 @@ public sealed partial class World : IDisposable
             new SimulatedPlayers(store, random, clock.UtcNow).EnsureCreated(options.Country);
             new SimulatedTeams(store, teams, random, clock.Now()).EnsureCreated(options.Country);
         });
-        ListCommands();
+        RegisterCommands();
     }
 
     public Accounts Accounts { get; }

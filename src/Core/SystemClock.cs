@@ -5,7 +5,7 @@ namespace Velkora.Core;
 /// <summary>The clock of this computer.</summary>
 public sealed partial class SystemClock : IDeviceClock
 {
-    static readonly TimeSpan zoneHolds = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan zoneCacheTime = TimeSpan.FromMinutes(1);
 
     TimeSpan zoneReadAt;
 
@@ -19,7 +19,7 @@ public sealed partial class SystemClock : IDeviceClock
     {
         get
         {
-            if (Uptime - zoneReadAt > zoneHolds)
+            if (Uptime - zoneReadAt > zoneCacheTime)
             {
                 zoneReadAt = Uptime;
                 TimeZoneInfo.ClearCachedData();

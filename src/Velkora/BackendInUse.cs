@@ -30,7 +30,7 @@ sealed class BackendInUse : IDisposable
             own = new(new SystemClock(), world);
             Location = new(own.Address, IsBuiltIn: true);
         }
-        catch (IOException error) { DoWithout(error); }
+        catch (IOException error) { LogFailure(error); }
     }
 
     public ServerLocation? Location { get; }
@@ -41,10 +41,10 @@ sealed class BackendInUse : IDisposable
     public void Start()
     {
         if (Location != null) log.Info($"The backend is at {Location.Address}");
-        own?.Start().ContinueWith(start => DoWithout(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
+        own?.Start().ContinueWith(start => LogFailure(start.Exception!.GetBaseException()), TaskContinuationOptions.OnlyOnFaulted);
     }
 
     public void Dispose() => own?.Dispose();
 
-    void DoWithout(Exception reason) => log.Error($"The game continues without its backend. {reason.Message}");
+    void LogFailure(Exception reason) => log.Error($"The game continues without its backend. {reason.Message}");
 }

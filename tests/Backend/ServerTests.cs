@@ -93,7 +93,7 @@ public sealed class ServerTests : IDisposable
     [Fact]
     public async Task Whatever_there_is_no_room_for_is_refused_with_one_line_in_the_log()
     {
-        using var server = Make(mostSockets: 1);
+        using var server = Make(maxSockets: 1);
         await server.Start();
         var account = await RealSocket.SignUp(server.Address);
         using var only = await RealSocket.LogIn(account);
@@ -185,9 +185,9 @@ public sealed class ServerTests : IDisposable
         })!;
     }
 
-    Server Make(int port = 0, int mostSockets = 9)
+    Server Make(int port = 0, int maxSockets = 9)
     {
-        var options = new WorldOptions { Folder = folder, Country = "de", MaxSockets = mostSockets };
+        var options = new WorldOptions { Folder = folder, Country = "de", MaxSockets = maxSockets };
         options.Log.Written += lines.Add;
         return new(new ManualClock(), options, port);
     }

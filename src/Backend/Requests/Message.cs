@@ -11,13 +11,13 @@ sealed class Message(string text, JsonDocument document, string name) : IDisposa
     public string Name => name;
 
     /// <summary>Parses a text. Returns null if it isn't a JSON object that names a command.</summary>
-    public static Message? Parse(string text, string namedBy)
+    public static Message? Parse(string text, string commandField)
     {
         JsonDocument? document = null;
         try
         {
             document = JsonDocument.Parse(text, strict);
-            if (document.RootElement.TryGetProperty(namedBy, out var field) && field.GetString() is { } name)
+            if (document.RootElement.TryGetProperty(commandField, out var field) && field.GetString() is { } name)
                 return new(text, document, name);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException or ArgumentException) { }

@@ -28,13 +28,13 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
     readonly WebSocketMiddleware sockets;
     readonly CancellationTokenSource stopping = new();
 
-    public WebShell(Socket listener, WorldThread world, int mostSockets)
+    public WebShell(Socket listener, WorldThread world, int maxSockets)
     {
         this.world = world;
         var options = new KestrelServerOptions { AddServerHeader = false };
         options.Limits.MaxRequestBodySize = World.LargestBody;
         options.Limits.MaxConcurrentConnections = MaxConnections;
-        options.Limits.MaxConcurrentUpgradedConnections = mostSockets;
+        options.Limits.MaxConcurrentUpgradedConnections = maxSockets;
         options.Listen((IPEndPoint)listener.LocalEndPoint!, listen => listen.Protocols = HttpProtocols.Http1);
         var transport = new SocketTransportOptions { CreateBoundListenSocket = _ => listener };
         var silent = NullLoggerFactory.Instance;

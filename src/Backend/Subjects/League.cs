@@ -9,7 +9,7 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
     const int GroupSize = 30, MaxRealPlayers = 5;
     const double TopPace = 1400, PaceStep = 0.9, WeekLength = 7 * TimeSpan.MillisecondsPerDay;
 
-    long ThisWeek => clock.UtcNow.StartOfWeek().Milliseconds();
+    long ThisWeek => clock.UtcNow.StartOfWeek().ToUnixMilliseconds();
 
     public JoinRoyalLeagueRes Read(Session session, JoinRoyalLeagueReq request)
     {
@@ -26,20 +26,20 @@ sealed class League(Database store, IDeviceClock clock, Profiles profiles, Rando
         long crowns = Math.Clamp(had + request.v, 0, int.MaxValue);
 
         // Players who move on leave their old seat unchanged, because the others may still have to claim their ranks.
-        if (crowns == 0 && StartOf(group) != ThisWeek) group = Enrol(id);
+        if (crowns == 0 && StartOf(group) != ThisWeek) group = Enroll(id);
         else store.Run($"UPDATE league_seats SET crowns = {crowns} WHERE league_group = {group} AND player = {id}");
         return new() { d = { rk = RankIn(Standings(group), id) } };
     }
 
     long GroupOf(string id) =>
-        store.Number($"SELECT league_group FROM league_seats WHERE player = {id} ORDER BY number DESC LIMIT 1") ?? Enrol(id);
+        store.Number($"SELECT league_group FROM league_seats WHERE player = {id} ORDER BY number DESC LIMIT 1") ?? Enroll(id);
 
     long StartOf(long group) => store.Number($"SELECT week_start FROM league_groups WHERE id = {group}")!.Value;
 
     /// <summary>
     /// Adds a player to a group. Real players share groups, and each one after the first replaces the slowest simulated player.
     /// </summary>
-    long Enrol(string id)
+    long Enroll(string id)
     {
         long group = GroupWithRoom() ?? CreateGroup();
         store.Run($"INSERT OR REPLACE INTO league_seats (league_group, player) VALUES ({group}, {id})");

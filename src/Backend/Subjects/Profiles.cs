@@ -50,7 +50,7 @@ public sealed class Profiles
     /// </summary>
     internal void SetName(string id, string wanted)
     {
-        string name = wanted.Plain(LongestName).Trim();
+        string name = wanted.Sanitize(LongestName).Trim();
         if (name != "") store.Run($"UPDATE players SET name = {name} WHERE id = {id}");
     }
 

@@ -29,7 +29,7 @@ sealed class FieldContracts : IJsonTypeInfoResolver
     {
         var contract = JsonTypeInfo.CreateJsonTypeInfo(type, options);
         if (contract.Kind == JsonTypeInfoKind.None || Nullable.GetUnderlyingType(type) != null) return contract;
-        if (!type.IsAbstract && !type.IsArray) contract.CreateObject = Maker(type);
+        if (!type.IsAbstract && !type.IsArray) contract.CreateObject = Factory(type);
         if (contract.Kind == JsonTypeInfoKind.Object) AddFields(contract, type);
         if (type.IsAssignableTo(typeof(IJsonOnDeserialized)))
             contract.OnDeserialized = read => ((IJsonOnDeserialized)read).OnDeserialized();
@@ -40,7 +40,7 @@ sealed class FieldContracts : IJsonTypeInfoResolver
     /// Returns a function that creates an object. A class without a parameterless
     /// constructor is created with its shortest one, from empty values.
     /// </summary>
-    static Func<object> Maker(Type type)
+    static Func<object> Factory(Type type)
     {
         var shortest = type.GetConstructors(OwnFields).MinBy(constructor => constructor.GetParameters().Length);
         if (type.IsValueType || shortest == null) return () => Activator.CreateInstance(type, nonPublic: true)!;

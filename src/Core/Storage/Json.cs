@@ -17,7 +17,7 @@ public static class Json
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
-        Converters = { new VectorLists<Vector2>(), new VectorLists<Vector3>() },
+        Converters = { new VectorConverter<Vector2>(), new VectorConverter<Vector3>() },
     };
 
     public static string Write(object value) => JsonSerializer.Serialize(value, value.GetType(), Options);

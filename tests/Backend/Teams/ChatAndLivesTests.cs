@@ -28,7 +28,7 @@ public sealed class ChatAndLivesTests : IDisposable
         me.Do(new ChatReq(channel, "Hello"));
         Assert.Equal(hearers, string.Join(' ', others.Where(other => other.Value.Pushes.Count > 0).Select(other => other.Key)));
         var line = Assert.IsType<NewPublicMessageRes>(Assert.Single(others["mate"].Pushes)).d;
-        Assert.Equal((me.Id, "Hello", channel, test.Clock.UtcNow.Milliseconds()), (line.k, line.t, line.ty, line.ti));
+        Assert.Equal((me.Id, "Hello", channel, test.Clock.UtcNow.ToUnixMilliseconds()), (line.k, line.t, line.ty, line.ti));
     }
 
     [Fact]

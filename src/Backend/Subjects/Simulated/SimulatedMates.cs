@@ -7,7 +7,7 @@ namespace Velkora.Backend;
 sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, JoinRequests requests, Lives lives, RandomSource random)
 {
     const long TimeToAnswer = Times.Minute;
-    const int EnoughForTwoAsks = 4, MostLivesFromEachOther = 3;
+    const int EnoughForTwoAsks = 4, MaxLivesFromMates = 3;
 
     /// <summary>How long a new team waits for each of its first applicants, in milliseconds. Later ones come a day apart.</summary>
     static readonly long[] firstWaits = [40 * Times.Second, 80 * Times.Second, 2 * Times.Minute];
@@ -38,7 +38,7 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
             long joinedAt = store.Number($"SELECT joined_at FROM members WHERE player = {asker.Id}")!.Value;
             long at = Math.Min(Math.Max(clock.Now() - random.Range(1, 45) * Times.Minute, joinedAt), clock.Now());
             string ask = lives.Ask(asker, at);
-            foreach (var giver in mates.Where(mate => mate != asker).Take(random.Range(0, MostLivesFromEachOther))) lives.Give(giver, ask);
+            foreach (var giver in mates.Where(mate => mate != asker).Take(random.Range(0, MaxLivesFromMates))) lives.Give(giver, ask);
         }
     }
 

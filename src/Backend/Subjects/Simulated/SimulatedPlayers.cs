@@ -35,7 +35,7 @@ sealed class SimulatedPlayers(Database store, RandomSource random, DateTime now)
         int avatar = random.Range(0, Frames - 1) * FrameStep + random.Range(0, Avatars - 1);
         int cups = level == HighestLevel ? random.Range(200, 9000) : 0;
         int firstTryWins = (int)(level * random.Range(0.5f, 0.85f));
-        long levelSince = now.AddMinutes(-random.Range(10, 5000)).Milliseconds();
+        long levelSince = now.AddMinutes(-random.Range(10, 5000)).ToUnixMilliseconds();
         var began = now.AddDays(-4 - level / random.Range(3f, 12f));
         store.Run($"""
             INSERT INTO players (id, name, country, avatar, level, level_since, cups, first_try_wins, help_made, help_received,

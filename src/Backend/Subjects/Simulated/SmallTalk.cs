@@ -88,8 +88,8 @@ sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSour
         var recent = chat.Newest(channel).Take(LinesNotRepeated).Select(line => line.t);
         string words = random.Pick([.. anywhere.Concat(channel.Kind == ChannelKind.Team ? amongMates : amongStrangers).Except(recent)]);
         var speaker = random.Pick(speakers);
-        chat.Keep(channel, speaker, words, at);
-        if (isHeard) chat.Tell(channel, speaker, words, at);
+        chat.Store(channel, speaker, words, at);
+        if (isHeard) chat.Broadcast(channel, speaker, words, at);
     }
 
     List<Player> SpeakersIn(ChatChannel channel, long at) => channel.Kind == ChannelKind.Team

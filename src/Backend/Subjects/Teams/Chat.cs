@@ -12,12 +12,12 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
     public void Say(Player speaker, ChatReq request)
     {
         var channel = ChatChannel.Of(speaker, request.ty);
-        string words = request.t.Plain(MessageEntry.LongestText);
+        string words = request.t.Sanitize(MessageEntry.LongestText);
         Refusal.Unless(channel.Exists && words != "");
         Refusal.If(Math.Abs(clock.Now() - presence.GetLastMessageTime(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
         presence.RecordMessage(speaker.Id);
-        Keep(channel, speaker, words, clock.Now());
-        Tell(channel, speaker, words, clock.Now());
+        Store(channel, speaker, words, clock.Now());
+        Broadcast(channel, speaker, words, clock.Now());
     }
 
     public SubcribeChatRes Subscribe(Player listener, ChatChannel channel)
@@ -32,7 +32,7 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
             ORDER BY id DESC LIMIT {LinesShown}
             """);
 
-    public void Keep(ChatChannel channel, Player speaker, string words, long at)
+    public void Store(ChatChannel channel, Player speaker, string words, long at)
     {
         var (kind, place) = channel;
         store.Run($"INSERT INTO chat_lines (kind, place, player, words, said_at) VALUES ({kind}, {place}, {speaker.Id}, {words}, {at})");
@@ -42,7 +42,7 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
             """);
     }
 
-    public void Tell(ChatChannel channel, Player speaker, string words, long at) =>
+    public void Broadcast(ChatChannel channel, Player speaker, string words, long at) =>
         sessions.Send(ListenersOf(channel), new NewPublicMessageRes
         {
             c = WSCommand.NEW_CHAT_PUBLIC,

@@ -10,7 +10,7 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
     public const int MaxPerPlayer = 20;
 
     const int LongestPage = 100;
-    static readonly long startOf2023 = new DateTime(2023, 1, 1).Milliseconds();
+    static readonly long startOf2023 = new DateTime(2023, 1, 1).ToUnixMilliseconds();
 
     public void Ask(Player applicant, Team team, long at)
     {

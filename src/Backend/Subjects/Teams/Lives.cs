@@ -6,7 +6,7 @@ namespace Velkora.Backend;
 /// </summary>
 sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 {
-    const long AskLasts = AskLiveReq.OpenHours * Times.Hour;
+    const long RequestLifetime = AskLiveReq.OpenHours * Times.Hour;
 
     /// <summary>Creates a life request, and returns its ID. Players can't get a second one by changing teams.</summary>
     public string Ask(Player asker, long at)
@@ -29,15 +29,15 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
             """);
     }
 
-    public FetchAskLiveRes Asks(Player reader) =>
+    public FetchAskLiveRes ListRequests(Player reader) =>
         new() { d = { arr = GetRequests(reader.TeamId).ConvertAll(ask => Row(ask, reader)), nA = GetNextRequestTime(reader) ?? 0 } };
 
-    public FetchHelpedLiveRes Waiting(Player receiver)
+    public FetchHelpedLiveRes ListUnclaimed(Player receiver)
     {
-        var waiting = store.Rows(row => Row(id: row.GetString(0), giver: profiles.Get(row.GetString(1)), givenAt: row.GetInt64(2)), $"""
+        var unclaimed = store.Rows(row => Row(id: row.GetString(0), giver: profiles.Get(row.GetString(1)), givenAt: row.GetInt64(2)), $"""
             SELECT id, giver, given_at FROM given_lives WHERE receiver = {receiver.Id} AND NOT is_claimed ORDER BY id
             """);
-        return new() { d = { arr = waiting } };
+        return new() { d = { arr = unclaimed } };
     }
 
     public void Claim(Player receiver, ClaimLiveReq request) => Refusal.Unless(null != store.Number($"""
@@ -46,13 +46,13 @@ sealed class Lives(Database store, IDeviceClock clock, Profiles profiles)
 
     /// <summary>Returns when the player can next ask for lives, or null if they already can.</summary>
     public long? GetNextRequestTime(Player player) => store.Number($"""
-        SELECT asked_at + {AskLasts} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {AskLasts}
+        SELECT asked_at + {RequestLifetime} FROM life_asks WHERE player = {player.Id} AND abs({clock.Now()} - asked_at) < {RequestLifetime}
         """);
 
     /// <summary>Returns the life requests of everyone who is still a member, newest first.</summary>
     public List<LifeRequest> GetRequests(int team) => store.Rows(row => Read(row.GetString(0), row.GetString(1), row.GetInt64(2)), $"""
         SELECT id, player, asked_at FROM members JOIN life_asks USING (player, team)
-        WHERE team = {team} AND abs({clock.Now()} - asked_at) < {AskLasts} ORDER BY asked_at DESC, id DESC
+        WHERE team = {team} AND abs({clock.Now()} - asked_at) < {RequestLifetime} ORDER BY asked_at DESC, id DESC
         """);
 
     LifeRequest Read(string id, string asker, long askedAt) =>

@@ -8,8 +8,8 @@ sealed record TeamDetails(string Name, int Icon, string Slogan, bool IsOpen, int
     /// <summary>Checks the details. Texts that are too long are shortened, and a minimum level below 1 becomes 1.</summary>
     public static TeamDetails Checked(string name, int icon, string slogan, bool isOpen, int lowestLevel)
     {
-        name = name.Plain(LongestName).Trim();
+        name = name.Sanitize(LongestName).Trim();
         Refusal.Unless(name.Length >= ShortestName && icon >= 0);
-        return new(name, icon, slogan.Plain(LongestSlogan).Trim(), isOpen, Math.Max(lowestLevel, 1));
+        return new(name, icon, slogan.Sanitize(LongestSlogan).Trim(), isOpen, Math.Max(lowestLevel, 1));
     }
 }

@@ -3,7 +3,7 @@ namespace Velkora.Backend;
 /// <summary>The public information about teams. They are ranked by score, then by age.</summary>
 sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSource random)
 {
-    const int Suggested = 20, MostFound = 50;
+    const int Suggested = 20, MaxFound = 50;
 
     public ReadClanInfoRes Read(Player asker, ReadClanInfoReq request)
     {
@@ -19,7 +19,7 @@ sealed class TeamLists(Database store, Teams teams, Presence presence, RandomSou
         var found = store.Rows(row => (Id: row.GetInt32(0), Name: row.GetString(1)), $"SELECT id, name FROM teams")
             .Where(team => team.Name.Contains(text.Trim(), StringComparison.OrdinalIgnoreCase))
             .OrderBy(team => team.Name.Length);
-        return new() { d = { arr = [.. found.Take(MostFound).Select(team => teams.Get(team.Id).Describe())] } };
+        return new() { d = { arr = [.. found.Take(MaxFound).Select(team => teams.Get(team.Id).Describe())] } };
     }
 
     public FetchRandomClanRes Suggest(int level)

@@ -5,7 +5,7 @@ using System.Text.Json.Serialization;
 namespace Velkora.Core.Storage;
 
 /// <summary>Reads and writes a vector as a list of its numbers: [0.5, 1].</summary>
-sealed class VectorLists<T> : JsonConverter<T> where T : unmanaged
+sealed class VectorConverter<T> : JsonConverter<T> where T : unmanaged
 {
     public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
