@@ -4,7 +4,7 @@ public enum LogLevel { Info, Warning, Error, Exception }
 
 public readonly record struct LogLine(LogLevel Level, string Text, Exception? Error = null);
 
-/// <summary>Where the engine and the game report what a developer should know.</summary>
+/// <summary>Where the game, its engine and the backend report what a developer should know.</summary>
 public sealed class Log
 {
     public event Action<LogLine>? Written;

@@ -12,8 +12,8 @@ public sealed partial class SystemClock : IDeviceClock
     public DateTime UtcNow => DateTime.UtcNow;
 
     /// <summary>
-    /// Looked up again every minute, because a laptop may travel while the game is running. .NET would stick to the
-    /// time zone that it started in.
+    /// Local time minus UTC. The time zone is looked up again every minute, because a laptop may travel while the game is
+    /// running, and .NET would stick to the zone that it started in.
     /// </summary>
     public TimeSpan UtcOffset
     {

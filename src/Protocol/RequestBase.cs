@@ -1,6 +1,6 @@
 namespace Velkora.Protocol;
 
-/// <summary>A frame that the game sends. In all records, the fields have the same names and the same order as on the wire.</summary>
+/// <summary>A frame that the game sends. In all messages, the fields have the same names and the same order as on the wire.</summary>
 public abstract class RequestBase(string code)
 {
     public string c = code;

@@ -11,7 +11,8 @@ static class Terminal
         var log = new Log();
         log.Written += line =>
         {
-            string cause = line.Level < LogLevel.Exception && line.Error != null ? $"\n{line.Error}" : ""; // an exception's text has it
+            // The text of an exception already includes it.
+            string cause = line.Level < LogLevel.Exception && line.Error != null ? $"\n{line.Error}" : "";
             Console.Error.WriteLine($"{DateTime.Now:HH:mm:ss} {line.Level}: {line.Text}{cause}");
         };
         return log;

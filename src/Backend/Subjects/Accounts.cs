@@ -34,7 +34,7 @@ public sealed class Accounts
         return Welcome(caller, request.id, request.token);
     }
 
-    /// <summary>Logs a player in. Whoever was logged in on this socket before is logged out, even if the token is wrong.</summary>
+    /// <summary>Logs a player in. Anybody who was logged in on this socket before is logged out, even if the token is wrong.</summary>
     internal LoginRes LogIn(Session session, LoginReq request)
     {
         session.PlayerId = "";

@@ -29,8 +29,8 @@ sealed class Presence(Database store, IDeviceClock clock, Sessions sessions)
         """);
 
     /// <summary>
-    /// Returns when a simulated player was last seen. Each has a rhythm of their own, and comes online every half hour to every
-    /// two hours.
+    /// Returns whether a simulated player is online, and when they were last seen. Each has a rhythm of their own, and comes
+    /// online every half hour to every two hours.
     /// </summary>
     (bool IsOnline, long SeenAt) OfSimulated(int number)
     {

@@ -18,7 +18,9 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
     /// <summary>Whether the body was given as text. Raw bytes are sent without a content type.</summary>
     public bool IsText { get; } = text != null;
 
+    /// <summary>The number of seconds after which the request fails.</summary>
     public float Timeout { get; } = timeout;
+
     public IReadOnlyList<(string Name, string Value)> Headers { get; } = headers;
 
     public bool IsDone => answer != null;

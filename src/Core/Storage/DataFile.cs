@@ -36,9 +36,10 @@ public sealed class DataFile : IDisposable
     internal Action? Undone { get; set; }
 
     /// <summary>
-    /// Runs the work as a transaction, which keeps either all of its changes or none. If the
-    /// work throws, they are rolled back and the exception is rethrown; disk errors are logged,
-    /// and the method returns false. A nested transaction is only kept if the outer one is.
+    /// Runs the work as a transaction, which keeps either all of its changes or none. If the work
+    /// throws, they are rolled back and the exception is rethrown. Disk errors are only logged, and
+    /// the method returns false. A nested transaction rethrows those too, so that the outer one,
+    /// without which it isn't kept, is also rolled back.
     /// </summary>
     public bool Transaction(Action work)
     {

@@ -7,7 +7,7 @@ namespace Velkora.Engine.Audio;
 /// <summary>Encodes samples as an Ogg Opus file, which <see cref="Sound.Read"/> can load.</summary>
 public sealed class OpusWriter
 {
-    const int Frame = OpusFile.Rate / 50, MostPieces = 255;
+    const int Frame = OpusFile.Rate / 50, MaxPieces = 255;
     const byte First = 2, Last = 4;
 
     readonly Stream file;
@@ -44,7 +44,7 @@ public sealed class OpusWriter
             var rest = samples[Math.Min(at * channels, samples.Length)..];
             rest[..Math.Min(rest.Length, frame.Length)].CopyTo(frame);
             int size = encoder.Encode(frame, Frame, packet, packet.Length);
-            if (writer.pieces.Count + size / 255 + 1 > MostPieces) writer.EndPage(at);
+            if (writer.pieces.Count + size / 255 + 1 > MaxPieces) writer.EndPage(at);
             writer.Add(packet.AsSpan(0, size));
         }
         writer.EndPage(end, Last);

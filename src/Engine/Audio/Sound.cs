@@ -5,6 +5,7 @@ namespace Velkora.Engine.Audio;
 /// </summary>
 public sealed class Sound
 {
+    /// <summary>The length, in seconds, up to which a sound is decoded only once and then kept in memory.</summary>
     const double LongestDecodedOnce = 5;
 
     readonly Func<ISamples> open;

@@ -6,7 +6,7 @@ namespace Velkora.Engine.Hosting;
 /// <summary>Starts frames at even intervals, at most sixty a second.</summary>
 sealed unsafe class FramePacer
 {
-    const double MostFrames = 60;
+    const double MaxFramesPerSecond = 60;
 
     readonly GlWindow window;
     double frame, due = Now, began = Now;
@@ -27,7 +27,7 @@ sealed unsafe class FramePacer
         double rate = mode == null ? 0 : mode->refresh_rate;
         (int refreshes, double frames) = Choose(rate);
         followsScreen = SDL_GL_SetSwapInterval(refreshes) && Math.Abs(frames * refreshes - rate) < 1;
-        frame = 1 / (followsScreen ? frames : MostFrames);
+        frame = 1 / (followsScreen ? frames : MaxFramesPerSecond);
     }
 
     /// <summary>Waits until the next frame may begin, and returns the seconds since the last one began.</summary>
@@ -59,8 +59,8 @@ sealed unsafe class FramePacer
     /// </summary>
     internal static (int Refreshes, double Frames) Choose(double rate)
     {
-        int refreshes = Math.Max(1, (int)Math.Ceiling(rate / (MostFrames + 1)));
+        int refreshes = Math.Max(1, (int)Math.Ceiling(rate / (MaxFramesPerSecond + 1)));
         if (rate / refreshes < 48) refreshes = 1;
-        return (refreshes, rate > 0 ? Math.Min(rate / refreshes, MostFrames) : MostFrames);
+        return (refreshes, rate > 0 ? Math.Min(rate / refreshes, MaxFramesPerSecond) : MaxFramesPerSecond);
     }
 }

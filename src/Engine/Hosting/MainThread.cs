@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>The way back from other threads: the actions they post run on the game's own thread, between two frames.</summary>
+/// <summary>The game's own thread. Other threads can post actions to it, which run between two frames.</summary>
 public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
 {
     readonly ConcurrentQueue<Action> posted = new();
@@ -22,7 +22,10 @@ public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
         else Post(action);
     }
 
-    /// <summary>Does work on another thread, in the same runtime, and passes on its result between two frames.</summary>
+    /// <summary>
+    /// Does work on another thread, in the same runtime, and passes its result or exception to the game's own thread. If the game
+    /// is single-threaded, the work is done there as well, between two frames.
+    /// </summary>
     public void RunInBackground<T>(Func<T> work, Action<T> done, Action<Exception> failed)
     {
         if (isSingleThreaded) Post(Work);

@@ -13,7 +13,7 @@ public sealed record RuntimeOptions
     /// <summary>The folder for the player's data, which nothing else may use. If null, the data is lost when the game ends.</summary>
     public string? DataFolder { get; init; }
 
-    /// <summary>Sends the game's requests. If null, no server ever answers.</summary>
+    /// <summary>Sends the game's requests. If null, a <see cref="ScriptedHttp"/> simulates the servers.</summary>
     public Http? Http { get; init; }
 
     /// <summary>Whether all work is done on the game's own thread, so that every run takes the same course.</summary>

@@ -2,7 +2,7 @@ namespace Velkora.Engine.Motion;
 
 /// <summary>
 /// Tweens that run one after another or side by side, with pauses and calls in between. They act as a single tween, which
-/// can be repeated, reversed, finished and killed. A sequence without an owner gets that of the first tween that has one.
+/// can be repeated, reversed, finished and killed. A sequence without an owner gets the owner of its first tween that has one.
 /// </summary>
 public sealed class Sequence : Tween
 {

@@ -5,7 +5,7 @@ namespace Velkora.Engine.Net;
 /// <summary>Sends requests to real servers, over whatever network the device has.</summary>
 public sealed class NetworkHttp : Http
 {
-    const int LargestAnswer = 32 << 20, NetworkCheckInterval = 5000;
+    const int LargestAnswer = 32 << 20, NetworkCheckMilliseconds = 5000;
 
     static readonly NonLoopbackProxy proxy = new();
 
@@ -31,7 +31,7 @@ public sealed class NetworkHttp : Http
             long now = Environment.TickCount64;
             if (now >= nextCheck)
             {
-                nextCheck = now + NetworkCheckInterval;
+                nextCheck = now + NetworkCheckMilliseconds;
                 Task.Run(() => hasNetwork = NetworkInterface.GetIsNetworkAvailable());
             }
             return hasNetwork || HasLocalServer;

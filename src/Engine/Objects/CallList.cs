@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Objects;
 
 /// <summary>
-/// Items to call in each frame, in the order in which they were added. Items can be added and removed during the calls: a
-/// new one is first called in the next round, and a removed one isn't called any more.
+/// Items that are called again and again, such as in each frame, in the order in which they were added. Items can be added and
+/// removed during the calls: a new one is first called in the next round, and a removed one isn't called any more.
 /// </summary>
 sealed class CallList<T> where T : class
 {

@@ -49,7 +49,8 @@ public abstract class Joint : Component
     internal void Attach(World world)
     {
         if (constraint != null || Get<Body>() is not { IsOn: true } body || Connected is { IsOn: false }) return;
-        constraint = CreateConstraint(world, Connected?.Rigid ?? world.NullBody, body.Rigid, Transform.ToWorld(Anchor) * PhysicsWorld.Scale);
+        var anchor = Transform.ToWorld(Anchor) * PhysicsWorld.Scale;
+        constraint = CreateConstraint(world, Connected?.Rigid ?? world.NullBody, body.Rigid, anchor);
     }
 
     private protected abstract JitterJoint CreateConstraint(World world, RigidBody other, RigidBody own, Vector3 anchor);

@@ -147,7 +147,8 @@ public sealed class WeeklyTests
     {
         using var game = Join();
         Week.Score = 4;
-        game.Until(() => game.Host.Http.Calls.Exists(call => call.BodyText is { } sent && sent.Contains("puEv") && sent.Contains("\"sc\":4")));
+        game.Until(() => game.Host.Http.Calls.Exists(call => call.BodyText is { } text && text.Contains("puEv")
+            && text.Contains("\"sc\":4")));
         Assert.Equal((int)EventState.Joined, ServerDataSave.ServerData!.oD.wlS);
         game.Run(1);
 

@@ -7,7 +7,7 @@ namespace Velkora.Backend;
 sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, JoinRequests requests, Lives lives, RandomSource random)
 {
     const long TimeToAnswer = Times.Minute;
-    const int EnoughForTwoAsks = 4, MaxLivesFromMates = 3;
+    const int MatesForTwoRequests = 4, MaxLivesFromMates = 3;
 
     /// <summary>How long a new team waits for each of its first applicants, in milliseconds. Later ones come a day apart.</summary>
     static readonly long[] firstWaits = [40 * Times.Second, 80 * Times.Second, 2 * Times.Minute];
@@ -28,7 +28,7 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
     public void KeepAskingForLives(int team)
     {
         var mates = teams.MembersOf(team).FindAll(member => member.IsSimulated);
-        int wanted = mates.Count >= EnoughForTwoAsks ? 2 : 1;
+        int wanted = mates.Count >= MatesForTwoRequests ? 2 : 1;
         int missing = wanted - lives.GetRequests(team).Count(ask => ask.Asker.IsSimulated && !ask.IsFull);
         if (missing <= 0) return;
 
@@ -56,8 +56,8 @@ sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, Joi
         """);
 
     /// <summary>
-    /// Sends a team its next applicant. Nobody applies for the days on which no one played, or to teams without any real
-    /// players left.
+    /// Sends a team its next applicant, unless there are no real players left in it. Days on which nobody
+    /// played aren't made up for.
     /// </summary>
     void Apply(int teamId, int soFar, long at)
     {
