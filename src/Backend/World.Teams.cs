@@ -7,7 +7,7 @@ partial class World
 
     void RegisterTeamCommands()
     {
-        Do<CreateClanReq>((sender, request) => mates.OnTeamFounded(teams.Create(sender, request)));
+        Do<CreateClanReq>((sender, request) => simulatedTeammates.OnTeamFounded(teams.Create(sender, request)));
         Do<EditClanReq>(teams.Edit);
         Do<ChangeLeaderReq>(teams.HandOver);
         Do<KickMemberReq>(teams.Remove);
@@ -32,7 +32,7 @@ partial class World
         Ask<FetchHelpedLiveReq>((sender, _) => lives.ListUnclaimed(sender));
         Ask<FetchAskLiveReq>((sender, _) =>
         {
-            mates.KeepAskingForLives(sender.TeamId);
+            simulatedTeammates.KeepAskingForLives(sender.TeamId);
             return lives.ListRequests(sender);
         });
 
@@ -40,7 +40,7 @@ partial class World
         Ask<SubcribeChatReq>((sender, request) =>
         {
             var channel = ChatChannel.Of(sender, request.ty);
-            smallTalk.Begin(channel);
+            simulatedChat.Begin(channel);
             return chat.Subscribe(sender, channel);
         });
     }
@@ -55,8 +55,8 @@ partial class World
         caughtUpInSecond = second;
         Try(() =>
         {
-            mates.CatchUp();
-            smallTalk.CatchUp();
+            simulatedTeammates.CatchUp();
+            simulatedChat.CatchUp();
             return true;
         }, failure: _ => false);
     }

@@ -7,7 +7,7 @@ partial class World
     const string JsonType = "application/json", TextType = "text/plain";
 
     /// <summary>Answers an HTTP request. Its address has to include the host and port.</summary>
-    public HttpAnswer Answer(HttpCall call)
+    public HttpResult Answer(HttpCall call)
     {
         var address = new Uri(call.Address);
         return (address.AbsolutePath, IsPost: call.Body != null) switch
@@ -25,13 +25,13 @@ partial class World
 
     string CountryInCapitals => options.Country.ToUpperInvariant();
 
-    HttpAnswer Collect(byte[] message)
+    HttpResult Collect(byte[] message)
     {
-        int status = Switches.CollectorStatus ?? Collector.Take(message);
+        int status = Switches.CollectorStatus ?? Collector.Receive(message);
         return new(status, CollectorMessages.ResponseBundle(status == 200 ? ResponseStatus.Success : ResponseStatus.Fail));
     }
 
-    HttpAnswer Page(string text, string type = TextType, int status = 200) =>
+    HttpResult Page(string text, string type = TextType, int status = 200) =>
         new(status, text, ("Content-Type", type + "; charset=utf-8"), ("Date", clock.UtcNow.ToString("R")), ("Cache-Control", "no-store"));
 
     HttpResponseBase Post(HttpCall call, Uri address)

@@ -22,8 +22,8 @@ public sealed partial class World : IDisposable
     readonly JoinRequests requests;
     readonly Lives lives;
     readonly Chat chat;
-    readonly SimulatedMates mates;
-    readonly SmallTalk smallTalk;
+    readonly SimulatedTeammates simulatedTeammates;
+    readonly SimulatedChat simulatedChat;
 
     /// <summary>Opens the world. Throws an <see cref="IOException"/> if its folder can't be used.</summary>
     public World(IDeviceClock clock, WorldOptions? options = null)
@@ -44,8 +44,8 @@ public sealed partial class World : IDisposable
         teamLists = new(store, teams, presence, random);
         requests = new(store, clock, Profiles, teams, sessions);
         lives = new(store, clock, Profiles);
-        mates = new(store, clock, teams, requests, lives, random);
-        smallTalk = new(store, clock, chat, random);
+        simulatedTeammates = new(store, clock, teams, requests, lives, random);
+        simulatedChat = new(store, clock, chat, random);
         Collector = new(clock, options);
         Switches = new(sessions);
         store.Transaction(() =>

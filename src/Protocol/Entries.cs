@@ -86,6 +86,8 @@ public abstract class TeamEntry
     public int cId;
 
     public int Icon => a;
+
+    /// <summary>The number of members.</summary>
     public int Count => c;
 
     /// <summary>The minimum level to join.</summary>
@@ -93,6 +95,8 @@ public abstract class TeamEntry
     public string Name => n;
     public int Score => sc;
     public string Description => des;
+
+    /// <summary>The maximum number of members.</summary>
     public int Size => s;
     public long CreateTime => cTi;
     public bool IsPublic => pub;

@@ -56,10 +56,10 @@ static WindowHost Start(Options options, ServerLocation? server)
         ExternalServices.Instance.Notifications = new DesktopNotifications(Icon);
         AppScene.Build();
         if (chosen != null) LocalizationManager.Instance.ChangeLaguage(chosen.Value);
-        if (options.Level is { } level) PlayerStatus.Instance.SetLevel(Known(level));
+        if (options.Level is { } level) PlayerStatus.Instance.SetLevel(CheckedLevel(level));
         SceneLoader.Instance!.Init();
         Task.Run(PhysicsWorld.WarmUp);
-        if (options.Seconds is { } seconds) runtime.Routines.Start(EndAfter(seconds));
+        if (options.Seconds is { } seconds) runtime.Routines.Start(QuitAfter(seconds));
     });
     game.SetIcon(game.Runtime.Get<Pictures>()[Icon].Image(128));
     return game;
@@ -73,13 +73,13 @@ static LanguageSetting? Language(string? code, ContentFiles content)
         : throw new OptionException($"The game isn't available in {code}, only in {string.Join(", ", known.Select(LanguageCode.Of))}.");
 }
 
-static int Known(int level)
+static int CheckedLevel(int level)
 {
     int last = LevelFileManager.Instance.maxLevel;
     return level <= last ? level : throw new OptionException($"There is no level {level}. Choose one from 1 to {last}.");
 }
 
-static IEnumerator EndAfter(float seconds)
+static IEnumerator QuitAfter(float seconds)
 {
     yield return Wait.RealSeconds(seconds);
     Runtime.Current.Application.Quit();

@@ -41,7 +41,7 @@ sealed class TestWorld : IDisposable
     public string Post(string body, string? token) =>
         System.Text.Encoding.UTF8.GetString(Ask(Paths.Api, body, token == null ? [] : [Bearer.Header(token)]).Bytes);
 
-    public HttpAnswer Ask(string path, string? body = null, params (string, string)[] headers) =>
+    public HttpResult Ask(string path, string? body = null, params (string, string)[] headers) =>
         World.Answer(new("http://127.0.0.1:9" + path, body, 1, headers));
 
     [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "store")]

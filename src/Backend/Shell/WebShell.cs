@@ -106,7 +106,7 @@ sealed class WebShell : IHttpApplication<HttpContext>, IDisposable
         return new(address, text: null, timeout: 0, headers) { Body = isPost ? body.ToArray() : null };
     }
 
-    static async Task Write(HttpResponse response, HttpAnswer answer)
+    static async Task Write(HttpResponse response, HttpResult answer)
     {
         response.StatusCode = answer.Status;
         foreach (var (name, value) in answer.Headers) response.Headers[name] = value;

@@ -7,7 +7,7 @@ namespace Velkora.Backend;
 /// </summary>
 public sealed class Collector
 {
-    const int KeptInMemory = 10_000;
+    const int MaxInMemory = 10_000;
 
     readonly IDeviceClock clock;
     readonly Log log;
@@ -24,13 +24,13 @@ public sealed class Collector
     public IEnumerable<string> Lines => file?.Lines ?? remembered;
 
     /// <summary>Saves all events of a message, or none. Returns the HTTP status, which tells the game whether to try again.</summary>
-    internal int Take(byte[] message)
+    internal int Receive(byte[] message)
     {
         if (message.Length > World.LargestBody) return 413;
         if (LinesOf(CollectorMessages.ReadRequests(message)) is not { } lines) return 400;
         try
         {
-            Keep(lines);
+            Save(lines);
             return 200;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -79,13 +79,13 @@ public sealed class Collector
         bool Has(string name, JsonValueKind kind) => one.TryGetProperty(name, out var member) && member.ValueKind == kind;
     }
 
-    void Keep(List<string> lines)
+    void Save(List<string> lines)
     {
         if (file != null) file.Append(lines);
         else
         {
             remembered.AddRange(lines);
-            remembered.RemoveRange(0, Math.Max(0, remembered.Count - KeptInMemory));
+            remembered.RemoveRange(0, Math.Max(0, remembered.Count - MaxInMemory));
         }
     }
 }

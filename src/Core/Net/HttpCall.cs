@@ -5,7 +5,7 @@ namespace Velkora.Core.Net;
 /// <summary>A request to a web server, and its outcome. Routines can wait for it.</summary>
 public sealed class HttpCall(string address, string? text, float timeout, (string Name, string Value)[] headers) : IWait
 {
-    HttpAnswer? answer;
+    HttpResult? answer;
 
     public string Address { get; } = address;
 
@@ -41,5 +41,5 @@ public sealed class HttpCall(string address, string? text, float timeout, (strin
     public string? Header(string name) =>
         answer?.Headers.FirstOrDefault(header => header.Name.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 
-    internal void Complete(HttpAnswer answer) => this.answer ??= answer;
+    internal void Complete(HttpResult answer) => this.answer ??= answer;
 }

@@ -24,7 +24,7 @@ public sealed class Secrets(string? folder)
     }
 
     /// <summary>Decrypts a text. Returns null if it was encrypted on another device or has been changed.</summary>
-    public string? Reveal(string text)
+    public string? Unprotect(string text)
     {
         try
         {

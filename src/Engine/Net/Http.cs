@@ -20,7 +20,7 @@ public abstract class Http : IDisposable
         Start(new(Join(address), text, timeout, headers));
 
     /// <summary>Posts bytes and blocks until the response arrives. Only for background threads, never for the game's own.</summary>
-    public HttpAnswer PostAndWait(string address, byte[] bytes, CancellationToken cancel) =>
+    public HttpResult PostAndWait(string address, byte[] bytes, CancellationToken cancel) =>
         SendAndWait(new(Join(address), null, DefaultTimeout, []) { Body = bytes }, cancel);
 
     /// <summary>Creates a socket that isn't connected yet.</summary>
@@ -32,7 +32,7 @@ public abstract class Http : IDisposable
     public virtual void Dispose() { }
 
     protected abstract void Send(HttpCall call);
-    protected abstract HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel);
+    protected abstract HttpResult SendAndWait(HttpCall call, CancellationToken cancel);
 
     HttpCall Start(HttpCall call)
     {

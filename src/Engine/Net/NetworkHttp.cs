@@ -62,13 +62,13 @@ public sealed class NetworkHttp : Http
         });
     }
 
-    protected override HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel)
+    protected override HttpResult SendAndWait(HttpCall call, CancellationToken cancel)
     {
         try { return Task.Run(() => Ask(call, cancel)).WaitAsync(cancel).GetAwaiter().GetResult(); }
         catch (OperationCanceledException error) { return new(error); }
     }
 
-    async Task<HttpAnswer> Ask(HttpCall call, CancellationToken cancel = default)
+    async Task<HttpResult> Ask(HttpCall call, CancellationToken cancel = default)
     {
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(cancel);
         limit.CancelAfter(TimeSpan.FromSeconds(call.Timeout));

@@ -21,7 +21,7 @@ public sealed class ScriptedHttp : Http
     /// Returns the response to a request, which arrives in the next frame. If it returns null, the request times out. By
     /// default, no server can be reached.
     /// </summary>
-    public Func<HttpCall, HttpAnswer?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
+    public Func<HttpCall, HttpResult?> Answer { get; set; } = call => new(new HttpRequestException($"Nobody answers at {call.Address}"));
 
     /// <summary>Returns the server's end for a socket that wants to connect, or null to refuse it. By default, all are refused.</summary>
     public Func<ScriptedSocket, ScriptedSocket.IServerEnd?> Accept { get; set; } = _ => null;
@@ -43,7 +43,7 @@ public sealed class ScriptedHttp : Http
         Runtime.Current.Routines.Start(Reply(call));
     }
 
-    protected override HttpAnswer SendAndWait(HttpCall call, CancellationToken cancel)
+    protected override HttpResult SendAndWait(HttpCall call, CancellationToken cancel)
     {
         Calls.Add(call);
         return Answer(call) ?? new(new TimeoutException());

@@ -145,7 +145,7 @@ public sealed class Body : Component
             pose = new(((Vector3)Rigid.Position - Vector3.Transform(Center, rotation)) / PhysicsWorld.Scale, rotation);
         }
         goal = null;
-        if (pose != last) pose.PutOn(Transform);
+        if (pose != last) pose.ApplyTo(Transform);
     }
 
     /// <summary>Moves the object to a position between the last two steps, to be drawn there.</summary>
@@ -153,7 +153,7 @@ public sealed class Body : Component
     {
         if (pose == last) return;
         local = (Transform.LocalPosition, Transform.LocalRotation);
-        last.Mix(pose, share).PutOn(Transform);
+        last.Lerp(pose, share).ApplyTo(Transform);
         drawn = (Transform.LocalPosition, Transform.LocalRotation);
         isInterpolated = true;
     }

@@ -33,7 +33,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     public void UpdateBody(World world, bool bodiesChanged)
     {
         if (RigidBody != null && collider.Transform.Version == version && Layer == layer && !bodiesChanged) return;
-        var now = PlaceOn(out var body);
+        var now = GetPlacement(out var body);
         version = collider.Transform.Version;
         var rigid = body?.Rigid ?? world.NullBody;
         if (rigid == RigidBody && now == placement && Layer == layer) return;
@@ -105,7 +105,7 @@ sealed class ColliderShape(Collider collider) : RigidBodyShape
     /// Returns the matrix to the space of the nearest body, or to the world if there is none. The same local positions
     /// always give exactly the same result.
     /// </summary>
-    Matrix4x4 PlaceOn(out Body? body)
+    Matrix4x4 GetPlacement(out Body? body)
     {
         var place = Matrix4x4.Identity;
         for (var above = collider.Transform; above != null; above = above.Parent)

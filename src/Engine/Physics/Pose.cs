@@ -5,9 +5,9 @@ readonly record struct Pose(Vector3 Position, Quaternion Rotation)
 {
     public static Pose Of(Transform transform) => new(transform.Position, transform.Rotation);
 
-    public void PutOn(Transform transform) => (transform.Position, transform.Rotation) = (Position, Rotation);
+    public void ApplyTo(Transform transform) => (transform.Position, transform.Rotation) = (Position, Rotation);
 
-    public Pose Mix(Pose other, float share) =>
+    public Pose Lerp(Pose other, float share) =>
         new(Vector3.Lerp(Position, other.Position, share), Quaternion.Slerp(Rotation, other.Rotation, share));
 
     /// <summary>Whether the two differ by no more than rounding errors.</summary>

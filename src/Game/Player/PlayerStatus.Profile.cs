@@ -61,5 +61,5 @@ partial class PlayerStatus
     }
 
     static string Encrypt(string text) => text == "" ? "" : Runtime.Current.Secrets.Protect(text);
-    static string Decrypt(string text) => text == "" ? "" : Runtime.Current.Secrets.Reveal(text) ?? "";
+    static string Decrypt(string text) => text == "" ? "" : Runtime.Current.Secrets.Unprotect(text) ?? "";
 }

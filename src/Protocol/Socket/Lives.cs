@@ -22,6 +22,8 @@ public sealed class AskLiveDataRes
     public long nA;
 
     public List<AskLiveItemDataRes> ItemData => arr;
+
+    /// <summary>When the player can next ask for lives, in milliseconds since 1970, or 0 if they already can.</summary>
     public long NextAction => nA;
 }
 
@@ -31,8 +33,13 @@ public sealed class AskLiveItemDataRes : RequestEntry
     public int sz;
     public int co;
 
+    /// <summary>Whether the player can give a life for this request.</summary>
     public bool Available => avl;
+
+    /// <summary>The number of lives that fill the request.</summary>
     public int Size => sz;
+
+    /// <summary>The number of lives given so far.</summary>
     public int Count => co;
 }
 

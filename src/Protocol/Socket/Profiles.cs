@@ -47,6 +47,8 @@ public sealed class ReadProfileResData : RankingEntry
     public int HelpMade => hm;
     public int HelpReceived => hr;
     public int CarCompleted => ccp;
+
+    /// <summary>The player's first day, as DDMMYYYY, or 0 if unknown.</summary>
     public int PlayingSince => pS;
     public int LeagueCup => cup;
 }

@@ -179,13 +179,13 @@ public sealed class StorageTests : IDisposable
         using (var host = new HeadlessHost(data: folder)) kept = host.Runtime.Secrets.Protect("token");
         using (var host = new HeadlessHost(data: folder))
         {
-            Assert.Equal("token", host.Runtime.Secrets.Reveal(kept));
+            Assert.Equal("token", host.Runtime.Secrets.Unprotect(kept));
             Assert.NotEqual(kept, host.Runtime.Secrets.Protect("token"));
             foreach (string other in (string[])["", "token", kept[..8], kept[..^4] + "AAAA"])
-                Assert.Null(host.Runtime.Secrets.Reveal(other));
+                Assert.Null(host.Runtime.Secrets.Unprotect(other));
         }
         using var stranger = new HeadlessHost();
-        Assert.Null(stranger.Runtime.Secrets.Reveal(kept));
+        Assert.Null(stranger.Runtime.Secrets.Unprotect(kept));
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "game.key")));
     }

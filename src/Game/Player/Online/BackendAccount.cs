@@ -21,7 +21,7 @@ public sealed class BackendAccount
     [field: Stored] public SignInType Type { get; private set; }
 
     /// <summary>The token. Empty if there is none, or if the key that it was encrypted with is lost.</summary>
-    public string Token => token == "" ? "" : Runtime.Current.Secrets.Reveal(token) ?? "";
+    public string Token => token == "" ? "" : Runtime.Current.Secrets.Unprotect(token) ?? "";
 
     static Dictionary<string, BackendAccount> All => DataSave<BackendAccounts>.Instance.byServer;
     static string Server => Runtime.Current.Http.Server?.Name ?? "";

@@ -4,7 +4,7 @@ namespace Velkora.Backend;
 /// What simulated players do in teams, by the same rules as everyone else. They don't give lives to real players, because the
 /// game simulates that itself.
 /// </summary>
-sealed class SimulatedMates(Database store, IDeviceClock clock, Teams teams, JoinRequests requests, Lives lives, RandomSource random)
+sealed class SimulatedTeammates(Database store, IDeviceClock clock, Teams teams, JoinRequests requests, Lives lives, RandomSource random)
 {
     const long TimeToAnswer = Times.Minute;
     const int MatesForTwoRequests = 4, MaxLivesFromMates = 3;

@@ -1,7 +1,7 @@
 namespace Velkora.Backend;
 
 /// <summary>Makes simulated players say something about every ten minutes, in each channel that somebody has ever opened.</summary>
-sealed class SmallTalk(Database store, IDeviceClock clock, Chat chat, RandomSource random)
+sealed class SimulatedChat(Database store, IDeviceClock clock, Chat chat, RandomSource random)
 {
     const int OldLines = 5, LinesNotRepeated = 20;
     const long ShortestPause = 6 * Times.Minute, LongestPause = 14 * Times.Minute;
