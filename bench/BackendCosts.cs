@@ -16,7 +16,8 @@ static class BackendCosts
     public static void Measure()
     {
         double[] waits = Crowd.Gather(AskTogether);
-        Show("backend, 1,000 sockets", $"{waits.Length} requests: half in {Share(0.5, waits):0.0} ms, 99 % in {Share(0.99, waits):0.0} ms");
+        Show("backend, 1,000 sockets", $"{waits.Length} requests: "
+            + $"half in {Percentile(0.5, waits):0.0} ms, 99 % in {Percentile(0.99, waits):0.0} ms");
     }
 
     static async Task<double[]> AskTogether(List<WebSocket> sockets, CancellationToken cancel)

@@ -22,7 +22,7 @@ static class Figures
     }
 
     /// <summary>Returns the value that this share of all values stays below, such as 0.99 for the 99th percentile.</summary>
-    public static double Share(double share, IEnumerable<double> values)
+    public static double Percentile(double share, IEnumerable<double> values)
     {
         double[] sorted = [.. values.Order()];
         return sorted[(int)(share * sorted.Length)];

@@ -45,8 +45,8 @@ static class HomeCosts
         var before = Memory();
         for (int i = 0; i < Changes / 2; i++) Visit();
         var after = Memory();
-        Show("home to level", $"{Share(0.5, toLevel):0} ms, {toLevel.Max():0} ms at most");
-        Show("level to home", $"{Share(0.5, toHome):0} ms, {toHome.Max():0} ms at most");
+        Show("home to level", $"{Percentile(0.5, toLevel):0} ms, {toLevel.Max():0} ms at most");
+        Show("level to home", $"{Percentile(0.5, toHome):0} ms, {toHome.Max():0} ms at most");
         Show($"{Changes} changes of scene", $"objects {before.Objects:0.0} to {after.Objects:0.0} MB, all {before.All} to {after.All} MB");
 
         void Visit()

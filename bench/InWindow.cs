@@ -42,8 +42,8 @@ static class InWindow
 
     public static void Play(string which, string data)
     {
-        bool isEvening = which == Evening.Name;
-        using var backend = isEvening ? new Server(new SystemClock(), new()) : null;
+        bool isLongSession = which == LongSession.Name;
+        using var backend = isLongSession ? new Server(new SystemClock(), new()) : null;
         var options = new RuntimeOptions
         {
             Device = new SystemClock(),
@@ -59,7 +59,7 @@ static class InWindow
             Task.Run(PhysicsWorld.WarmUp);
         });
         backend?.Start();
-        Game.Routines.Start(isEvening ? Evening.Steps() : Steps(which));
+        Game.Routines.Start(isLongSession ? LongSession.Steps() : Steps(which));
         window.Run();
     }
 

@@ -9,12 +9,12 @@ namespace Velkora.Bench;
 /// <summary>Measures how long a message in the world chat takes from its sender to the last of a crowd of listeners.</summary>
 static class ListenerCosts
 {
-    const int WorldChannel = 0, Lines = 50;
+    const int WorldChannel = 0, Messages = 50;
 
     public static void Measure()
     {
         var waits = Crowd.Gather(Talk);
-        Show("a line to 1,000 listeners", $"{Lines} lines: half in {Share(0.5, waits):0.0} ms, the slowest in {waits.Max():0.0} ms");
+        Show("chat, 1,000 listeners", $"{Messages} messages: half in {Percentile(0.5, waits):0.0} ms, the slowest in {waits.Max():0.0} ms");
     }
 
     /// <summary>Sends each message from a different player, since nobody may send more than one a second.</summary>
@@ -24,9 +24,9 @@ static class ListenerCosts
         foreach (var (socket, buffer) in listeners) await Crowd.Ask(socket, Json.Bytes(new SubcribeChatReq(WorldChannel)), buffer, cancel);
 
         var waits = new List<double>();
-        foreach (var (number, speaker) in sockets.Take(Lines).Index())
+        foreach (var (number, speaker) in sockets.Take(Messages).Index())
         {
-            string words = $"This is line {number}, and as long as most lines are.";
+            string words = $"This is message {number}, as long as most messages.";
             var hearing = listeners.ConvertAll(ear => WaitForMessage(ear.Socket, Encoding.UTF8.GetBytes(words), ear.Buffer, cancel));
             var clock = Stopwatch.StartNew();
             await speaker.SendAsync(Json.Bytes(new ChatReq(WorldChannel, words)), WebSocketMessageType.Text, endOfMessage: true, cancel);

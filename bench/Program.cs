@@ -13,10 +13,10 @@ if (args is [InWindow.Command, var which, var data])
 [
     ("start", Start.Measure),
     ("window", InWindow.Measure),
-    (Evening.Name, Evening.Measure),
+    (LongSession.Name, LongSession.Measure),
     ("backend", BackendCosts.Measure),
     ("listeners", ListenerCosts.Measure),
-    ("away", BackendAway.Measure),
+    ("away", BackendOutage.Measure),
     ("events", EventCosts.Measure),
     ("toy", Frames.OfLargestToy),
     ("levels", LevelCosts.Measure),

@@ -14,8 +14,8 @@ static class Start
     {
         string[] nowhere = ["--server", "127.0.0.1:1"];
         var starts = Enumerable.Range(0, Starts).Select(_ => (With: Play(0.01f), Without: Play(0.01f, nowhere))).ToList();
-        double with = Share(0.5, starts.Select(start => start.With.FirstFrame));
-        double without = Share(0.5, starts.Select(start => start.Without.FirstFrame));
+        double with = Percentile(0.5, starts.Select(start => start.With.FirstFrame));
+        double without = Percentile(0.5, starts.Select(start => start.Without.FirstFrame));
         Show("first frame", $"{with:0.00} s with the backend, {without:0.00} s without");
         Show("the game's memory", $"{Play(6).Megabytes} MB with the backend, {Play(6, nowhere).Megabytes} MB without");
     }

@@ -94,7 +94,7 @@ public class MalformedTests(ITestOutputHelper output)
             socket = await RealSocket.LogIn(vandal);
         }
         socket.Dispose();
-        Tell(outcomes);
+        PrintCounts(outcomes);
         return lastSave;
     }
 
@@ -110,7 +110,7 @@ public class MalformedTests(ITestOutputHelper output)
             Assert.Equal(HttpStatusCode.OK, answer.StatusCode);
             outcomes.Add(Json.Read<HttpResponseBase>(await answer.Content.ReadAsStringAsync()).Status.ToString());
         }
-        Tell(outcomes);
+        PrintCounts(outcomes);
     }
 
     /// <summary>
@@ -134,5 +134,5 @@ public class MalformedTests(ITestOutputHelper output)
         };
     }
 
-    void Tell(List<string> outcomes) => output.WriteLine(string.Join(", ", outcomes.CountBy(outcome => outcome)));
+    void PrintCounts(List<string> outcomes) => output.WriteLine(string.Join(", ", outcomes.CountBy(outcome => outcome)));
 }

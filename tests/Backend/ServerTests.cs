@@ -91,7 +91,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public async Task Whatever_there_is_no_room_for_is_refused_with_one_line_in_the_log()
+    public async Task A_full_server_or_database_refuses_requests_with_one_line_each_in_the_log()
     {
         using var server = Make(maxSockets: 1);
         await server.Start();
@@ -125,7 +125,7 @@ public sealed class ServerTests : IDisposable
     [InlineData("--port", "--port needs a value.")]
     [InlineData("--port 70000", "70000 isn't a valid value for --port.")]
     [InlineData("--fast", "Unknown option --fast. Use --help to see them all.")]
-    public async Task A_wrong_option_is_reported_with_what_is_wrong_with_it(string options, string reason)
+    public async Task An_invalid_option_is_reported_with_the_reason(string options, string reason)
     {
         using var program = StartAlone(options.Split(' '));
         Assert.Equal(reason, (await program.StandardError.ReadToEndAsync()).Trim());

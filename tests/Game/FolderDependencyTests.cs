@@ -24,8 +24,8 @@ public sealed class FolderDependencyTests
             from file in files
             where !(file.Name.StartsWith($"{file.Folder}/Links/") && file.Code.Contains("partial class"))
             from above in floors.Skip(FloorOf(file) + 1).SelectMany(floor => floor)
-            where Names(file.Code, above)
-            select $"{file.Name} names {above}";
+            where Uses(file.Code, above)
+            select $"{file.Name} uses {above}";
         Assert.False(faults.Any(), string.Join('\n', faults));
     }
 
@@ -49,7 +49,7 @@ public sealed class FolderDependencyTests
     /// <summary>
     /// The compiler only finds a type above the ground floor through a using, or if the type's folder is written in front of it.
     /// </summary>
-    static bool Names(string code, string folder) =>
+    static bool Uses(string code, string folder) =>
         Regex.IsMatch(code, $@"\bGame\.{folder}\b|\busing (\w+ = )?{folder};")
         || Regex.Matches(code, $@"(?<![\w.]){folder}\.(\w+)").Any(match => IsType(folder, match.Groups[1].Value));
 

@@ -8,7 +8,7 @@ public sealed class AnalyticsTests(Desktop desktop) : IClassFixture<Desktop>
     public void A_level_won_with_the_mouse_is_logged_locally_and_reaches_the_collector_after_the_next_start()
     {
         using var data = new TestFolder();
-        using (var winner = Player.OfTrial(desktop.Name, "1", data))
+        using (var winner = Player.OfScenario(desktop.Name, "1", data))
             Assert.EndsWith("won", winner.WaitForExit(seconds: 120).Written.Trim());
         var start = First("events.jsonl", "\"level_start\"").GetProperty("parameters");
         var end = First("events.jsonl", "\"level_end\"").GetProperty("parameters");

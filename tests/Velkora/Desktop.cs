@@ -4,7 +4,7 @@ using System.Diagnostics;
 
 namespace Velkora.Tests;
 
-/// <summary>A virtual screen with a mouse, for as long as the tests run. This leaves the real ones to whoever runs them.</summary>
+/// <summary>A virtual screen with a mouse, for as long as the tests run. This keeps them from taking over the real ones.</summary>
 public sealed class Desktop : IDisposable
 {
     readonly Process server;
@@ -18,7 +18,7 @@ public sealed class Desktop : IDisposable
     public string Name { get; }
 
     /// <summary>Why there can be no such screen here, or null.</summary>
-    public static string? Missing { get; } =
+    public static string? SkipReason { get; } =
         !OperatingSystem.IsLinux() ? "Only on Linux can the tests move a mouse."
         : !Has("xdotool") ? "The tests move the mouse with xdotool, which isn't installed."
         : !Has("Xvfb") ? "The tests show their windows on a screen of Xvfb, which isn't installed."
@@ -37,5 +37,5 @@ public sealed class Desktop : IDisposable
 /// <summary>A test with a real window and a real mouse.</summary>
 public sealed class DesktopFactAttribute : FactAttribute
 {
-    public DesktopFactAttribute() => Skip = Desktop.Missing;
+    public DesktopFactAttribute() => Skip = Desktop.SkipReason;
 }

@@ -26,10 +26,10 @@ public sealed class GameTests(Desktop desktop) : IClassFixture<Desktop>, IDispos
             from x in Enumerable.Range(0, 7)
             select $"mousemove --window %1 {150 + 40 * x} {430 + 30 * y} click 1 sleep 0.02");
         using var played = Play($"{taps} {turn} sleep 1");
-        using var anew = Play();
+        using var restarted = Play();
         Assert.True(Difference(start, played) > 0.05, "The toy has turned");
         Assert.True(Difference(start, played, counter) > 0.01, "Screws have left it");
-        Assert.True(Difference(start, anew, counter) < 0.001, "They are all there again");
+        Assert.True(Difference(start, restarted, counter) < 0.001, "They are all there again");
         Assert.Equal((Accounts: 1, WithProfileAndSave: 1), OnTheBackend());
     }
 

@@ -15,7 +15,7 @@ public sealed class LessonTests(Desktop desktop) : IClassFixture<Desktop>
             (15, "hammer_002 hammer_003 used 1"),
         ])
         {
-            using var player = Player.OfTrial(desktop.Name, $"{level}");
+            using var player = Player.OfScenario(desktop.Name, $"{level}");
             var (code, written) = player.WaitForExit(seconds: 120);
             Assert.Matches($"^{course}$", written.ReplaceLineEndings(" ").Trim());
             Assert.Equal(0, code);

@@ -5,7 +5,7 @@ public sealed class LoseTests(Desktop desktop) : IClassFixture<Desktop>
     [DesktopFact]
     public void A_player_buys_a_booster_through_the_shop_plays_on_gives_up_and_refills_the_lives_in_every_way()
     {
-        using var player = Player.OfTrial(desktop.Name, LoseTrial.Command);
+        using var player = Player.OfScenario(desktop.Name, LoseScenario.Command);
         var (code, written) = player.WaitForExit(seconds: 300);
         Assert.Equal(
         [

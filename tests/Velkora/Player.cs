@@ -29,8 +29,8 @@ sealed partial class Player : IDisposable
         errorOutput = game.StandardError.ReadToEndAsync();
     }
 
-    /// <summary>Creates a player who needs no instructions: this assembly, run as a program, goes through a trial by itself.</summary>
-    public static Player OfTrial(string display, params string[] trial) => new("Velkora.Tests.dll", display, trial, []);
+    /// <summary>Creates a player who needs no instructions: this assembly, run as a program, goes through a scenario by itself.</summary>
+    public static Player OfScenario(string display, params string[] scenario) => new("Velkora.Tests.dll", display, scenario, []);
 
     /// <summary>Runs commands of xdotool as soon as the window shows. They refer to it as %1.</summary>
     public string Do(string actions)

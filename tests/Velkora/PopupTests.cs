@@ -3,9 +3,9 @@ namespace Velkora.Tests;
 public sealed class PopupTests(Desktop desktop) : IClassFixture<Desktop>
 {
     [DesktopFact]
-    public void A_player_writes_changes_his_mind_scrolls_and_closes()
+    public void A_player_types_cancels_a_click_scrolls_and_closes()
     {
-        using var player = Player.OfTrial(desktop.Name);
+        using var player = Player.OfScenario(desktop.Name);
         player.Do("""
             sleep 1 windowfocus %1
             mousemove --window %1 270 226 click 1 sleep 1 type --args 1 Ann sleep 1

@@ -56,7 +56,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>
     /// The notifications that the desktop is showing. It only gets those that fall due while the game is in the background.
     /// </summary>
-    public IReadOnlyList<Notification> Notices => ((RecordingNotifications)ExternalServices.Instance.Notifications).Shown;
+    public IReadOnlyList<Notification> Notifications => ((RecordingNotifications)ExternalServices.Instance.Notifications).Shown;
 
     /// <summary>Starts the game as the program does, and waits until the player can begin.</summary>
     /// <param name="coins">Replaces the coins that a new player gets.</param>

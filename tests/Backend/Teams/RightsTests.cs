@@ -7,7 +7,7 @@ public class RightsTests
     /// <summary>
     /// The state that each role gets for a request: a stranger, an applicant, a member, the leader, and the leader of another team.
     /// </summary>
-    static readonly (string Deed, Func<Scene, RequestBase> Request, int[] States)[] table =
+    static readonly (string Action, Func<Scene, RequestBase> Request, int[] States)[] table =
     [
         ("found a team", _ => new CreateClanReq("Another", 0, "Hi", true, 1), [0, 0, 6, 6, 6]),
         ("edit", _ => new EditClanReq("Renamed", 0, "Hi", true, 1), [8, 8, 8, 0, 0]),
@@ -35,12 +35,12 @@ public class RightsTests
         ("read the ranking", _ => new ReadTopClanReq(), [0, 0, 0, 0, 0]),
     ];
 
-    public static TheoryData<string> Deeds => [.. table.Select(row => row.Deed)];
+    public static TheoryData<string> Actions => [.. table.Select(row => row.Action)];
 
-    [Theory, MemberData(nameof(Deeds))]
-    public void Everybody_can_do_what_their_role_allows_and_a_refusal_changes_nothing(string deed)
+    [Theory, MemberData(nameof(Actions))]
+    public void Everybody_can_do_what_their_role_allows_and_a_refusal_changes_nothing(string action)
     {
-        var (_, request, states) = table.Single(row => row.Deed == deed);
+        var (_, request, states) = table.Single(row => row.Action == action);
         foreach (var (role, state) in states.Index())
         {
             using var test = new TestWorld();

@@ -8,12 +8,12 @@ public class SoundTests
     [InlineData(1, 0.3)]      // decoded once
     [InlineData(2, 0.3)]
     [InlineData(2, 7.0)]      // decoded while it plays
-    public void A_packed_sound_plays_as_it_was_written(int channels, double seconds)
+    public void A_compressed_sound_plays_as_it_was_written(int channels, double seconds)
     {
         var written = Tone(channels, seconds);
         var file = new MemoryStream();
         OpusWriter.Write(file, written, channels);
-        Assert.True(file.Length < written.Length * sizeof(short) / 4, "packed sounds are small");
+        Assert.True(file.Length < written.Length * sizeof(short) / 4, "compressed sounds are small");
 
         var sound = Sound.Read("tone", file.ToArray());
         Assert.Equal((channels, seconds), (sound.Channels, sound.Length));
@@ -24,7 +24,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void A_plain_sound_is_read_after_its_other_parts()
+    public void Other_chunks_of_a_wave_file_are_skipped()
     {
         byte[] file =
         [
@@ -39,7 +39,7 @@ public class SoundTests
     }
 
     [Fact]
-    public void A_damaged_sound_is_named()
+    public void A_damaged_sound_is_reported_by_its_name()
     {
         var file = new MemoryStream();
         OpusWriter.Write(file, Tone(1, 0.1), 1);

@@ -33,7 +33,7 @@ public class ArtPictureTests
     [InlineData("<g opacity=\"0.5\">" + Red + "</g>")]
     [InlineData("<defs><linearGradient id=\"a\" x1=\"0\" x2=\"1\"><stop stop-color=\"#000000\"/></linearGradient></defs>")]
     [InlineData("<path d=\"nonsense\"/>")]
-    public void Art_beyond_what_can_be_drawn_is_refused(string shapes) => Assert.Throws<InvalidDataException>(() => Read(shapes));
+    public void Vector_art_with_unsupported_features_is_refused(string shapes) => Assert.Throws<InvalidDataException>(() => Read(shapes));
 
     [Fact]
     public void Pictures_are_tinted_and_grayed()

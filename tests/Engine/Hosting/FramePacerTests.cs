@@ -11,7 +11,7 @@ public class FramePacerTests
     [InlineData(30, 1, 30)]
     [InlineData(75, 1, 60)]     // every second refresh would be too few
     [InlineData(0, 1, 60)]      // the refresh rate is unknown
-    public void Pictures_stay_for_the_same_number_of_refreshes_where_that_leaves_enough_of_them(
+    public void Every_frame_lasts_equally_many_refreshes_if_that_leaves_enough_frames(
         double rate, int refreshes, double frames) =>
         Assert.Equal((refreshes, frames), FramePacer.Choose(rate));
 }

@@ -87,7 +87,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Theory]
-    [InlineData("goes on", 10f, true)]
+    [InlineData("let it run", 10f, true)]
     [InlineData("switch off", 10f, true)]
     [InlineData("destroy", 5f, false)]
     [InlineData("kill", 5f, false)]

@@ -30,7 +30,7 @@ public sealed class SocketTests : IDisposable
     }
 
     [Fact]
-    public void Only_whole_texts_arrive_and_a_socket_can_be_connected_again_however_it_has_ended()
+    public void Only_complete_messages_arrive_and_a_socket_can_reconnect_however_it_was_closed()
     {
         using (var line = Connect())
         {
@@ -54,7 +54,7 @@ public sealed class SocketTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public async Task The_end_of_the_game_sends_all_that_waits_and_then_the_handshake_answered_or_not(bool answers)
+    public async Task Quitting_sends_all_pending_messages_and_then_the_closing_handshake_answered_or_not(bool answers)
     {
         using var server = WebSocket.CreateFromStream(Connect(), new() { IsServer = true });
         string[] saves = [.. Enumerable.Range(0, 200).Select(number => $"save {number}")];

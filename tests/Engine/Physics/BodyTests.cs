@@ -185,7 +185,7 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
-    public void A_turning_toy_is_drawn_evenly_between_the_steps_and_true_within_them()
+    public void A_turning_toy_is_interpolated_between_physics_steps_and_exact_during_them()
     {
         var watcher = toy.Add(new Turner(toyBody));
         var drawn = new List<float>();

@@ -5,7 +5,7 @@ namespace Velkora.Engine.Tests.Storage;
 public sealed class JsonTests
 {
     [Fact]
-    public void An_object_is_written_as_its_fields_with_those_of_its_base_first()
+    public void An_object_is_written_field_by_field_starting_with_its_base_class()
     {
         var player = new Player { name = null!, share = 1.5f, lent = null, since = new(2026, 3, 5, 14, 7, 9, DateTimeKind.Utc) };
         player.Show(3);

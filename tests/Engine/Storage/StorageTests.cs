@@ -106,7 +106,7 @@ public sealed class StorageTests : IDisposable
     [InlineData("put a link in its place", "kept", false)]
     [InlineData("delete the file", null, false)]
     [InlineData("delete all but its log", null, true)]
-    public void No_harm_to_the_file_keeps_the_game_from_starting_and_saving(string harm, string? left, bool isSetAside)
+    public void No_damage_to_the_file_keeps_the_game_from_starting_and_saving(string damage, string? left, bool isSetAside)
     {
         using (var host = new HeadlessHost(data: folder))
         {
@@ -115,7 +115,7 @@ public sealed class StorageTests : IDisposable
             File.Copy(Path.Combine(folder, "game.db-wal"), Path.Combine(place, "log"));
         }
         File.WriteAllText(Path.Combine(folder, "events.jsonl"), "");
-        Harm(Path.Combine(folder, "game.db"), harm);
+        Damage(Path.Combine(folder, "game.db"), damage);
         if (isSetAside) File.WriteAllText(Path.Combine(folder, "game.new.db"), "killed while it was mended");
 
         using var next = new HeadlessHost(data: folder);
@@ -129,7 +129,7 @@ public sealed class StorageTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(PageSize + 1)]
-    public void A_file_that_was_cut_off_keeps_what_lies_before(int lost)
+    public void A_truncated_file_keeps_everything_before_the_cut(int lost)
     {
         using (var host = new HeadlessHost(data: folder))
         {
@@ -143,7 +143,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_serves_one_game_at_a_time_and_never_one_with_other_files()
+    public void A_folder_serves_one_game_at_a_time_and_is_refused_if_it_has_other_files()
     {
         using (new HeadlessHost(data: folder))
             Assert.Contains("already running", Assert.Throws<IOException>(() => new HeadlessHost(data: folder)).Message);
@@ -162,7 +162,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_save_that_comes_back_from_a_disc_can_be_written_again()
+    public void A_save_restored_from_a_read_only_disc_can_be_written_again()
     {
         new HeadlessHost(data: folder).Dispose();
         place.Write("data/chunks/1", "");
@@ -173,7 +173,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_secret_is_revealed_only_where_its_key_lies()
+    public void A_secret_can_only_be_read_beside_its_key()
     {
         string kept;
         using (var host = new HeadlessHost(data: folder)) kept = host.Runtime.Secrets.Protect("token");
@@ -190,7 +190,7 @@ public sealed class StorageTests : IDisposable
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(folder, "game.key")));
     }
 
-    void Harm(string file, string how)
+    void Damage(string file, string how)
     {
         if (how == "put a link in its place")
         {

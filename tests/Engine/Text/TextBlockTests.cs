@@ -50,7 +50,7 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void Long_texts_shrink_into_a_low_room()
+    public void Long_texts_shrink_to_fit_a_low_box()
     {
         string text = string.Join(' ', Enumerable.Repeat("screw", 20));
         var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = 400, Height = 260 };
@@ -72,7 +72,7 @@ public class TextBlockTests
     [InlineData("ab محمد 12")]
     [InlineData("日本語です")]
     [InlineData("two lines of words\nand one more")]
-    public void The_caret_finds_every_letter_again(string text)
+    public void Every_letter_is_found_at_its_own_caret_position(string text)
     {
         var block = new TextBlock { Text = text, Fit = TextFit.Wrap, Width = 300, Alignment = TextAlignment.Center };
         for (int index = 0; index < text.Length; index = Letters.Next(text, index))
@@ -118,7 +118,7 @@ public class TextBlockTests
     }
 
     [Fact]
-    public void Painting_again_costs_no_memory_and_stays_inside_its_bounds()
+    public void Painting_again_allocates_nothing_and_stays_inside_its_bounds()
     {
         using var picture = new SKBitmap(400, 200);
         using var canvas = new SKCanvas(picture);

@@ -18,7 +18,7 @@ public sealed class LayoutTests : UiTestBase
     };
 
     [Theory, MemberData(nameof(Layouts))]
-    public void Groups_lay_out_what_is_below_them(LayoutGroup group, string expected)
+    public void Groups_lay_out_their_children(LayoutGroup group, string expected)
     {
         var box = Root.Add(Place.At(0, 0, 500, 200), group).Transform;
         foreach (var size in Sizes) ((RectTransform)box).Add(Place.Middle(size.X, size.Y));

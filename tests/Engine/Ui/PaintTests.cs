@@ -116,7 +116,7 @@ public sealed class PaintTests : UiTestBase
     }
 
     [Theory, InlineData(Spot.TopLeft, 0, 0), InlineData(Spot.BottomRight, 1, 1)]
-    public void A_text_lies_in_the_corner_that_it_is_given(Spot corner, float right, float low)
+    public void A_text_is_aligned_to_its_corner(Spot corner, float right, float low)
     {
         var written = Root.Add(Place.At(0, 0, 400, 200), new Label { Text = "Go", Style = new(40), Alignment = corner }).Written;
         Assert.Equal((right * (400 - written.Width), low * (200 - written.Height)), (written.Left, written.Top));
@@ -156,16 +156,16 @@ public sealed class PaintTests : UiTestBase
     }
 
     [Fact]
-    public void A_veil_leaves_a_hole_that_follows_its_target()
+    public void A_dim_overlay_has_a_hole_that_follows_its_target()
     {
         var target = Root.Add(Place.At(100, 100, 200, 100), new Button());
         int clicks = 0;
         target.Clicked.Add(() => clicks++);
-        var veil = Root.Add(Place.Fill(), new DimOverlay { Tint = Color.Black.WithAlpha(0.6f), Holes = { (target.Rect, 10) } });
+        var overlay = Root.Add(Place.Fill(), new DimOverlay { Tint = Color.Black.WithAlpha(0.6f), Holes = { (target.Rect, 10) } });
         Host.Step();
         Tap(200, 150);
         Assert.Equal(0, clicks);
-        veil.IsHoleOpen = true;
+        overlay.IsHoleOpen = true;
         Tap(200, 150);
         target.Transform.LocalPosition += new Vector3(0, -500, 0);
         Host.Step();
@@ -175,11 +175,11 @@ public sealed class PaintTests : UiTestBase
     }
 
     [Fact]
-    public void A_veil_alone_over_the_whole_window_needs_no_picture()
+    public void A_dim_overlay_alone_over_the_whole_window_is_drawn_as_a_plain_colour()
     {
         var shade = Color.Black.WithAlpha(0.6f);
-        var veil = Root.Add(Place.Fill(), new Canvas()).Rect.Add(Place.Fill(), new DimOverlay { Tint = shade });
-        var layer = (ILayer)Canvas.Of(veil.Transform)!;
+        var overlay = Root.Add(Place.Fill(), new Canvas()).Rect.Add(Place.Fill(), new DimOverlay { Tint = shade });
+        var layer = (ILayer)Canvas.Of(overlay.Transform)!;
         void Expect(Color? plain)
         {
             Host.Step();
@@ -187,14 +187,14 @@ public sealed class PaintTests : UiTestBase
         }
 
         Expect(shade);
-        veil.Rect.Place = Place.Fill(100);
+        overlay.Rect.Place = Place.Fill(100);
         Expect(null);
-        veil.Rect.Place = Place.Fill();
-        veil.Holes.Add((Root.Add(Place.Middle(100, 100)), 10));
+        overlay.Rect.Place = Place.Fill();
+        overlay.Holes.Add((Root.Add(Place.Middle(100, 100)), 10));
         Expect(null);
-        veil.Holes.Clear();
+        overlay.Holes.Clear();
         Expect(shade);
-        veil.Rect.Add(Place.Middle(100, 100), new DimOverlay());
+        overlay.Rect.Add(Place.Middle(100, 100), new DimOverlay());
         Expect(null);
     }
 

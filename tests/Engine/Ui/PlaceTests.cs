@@ -16,11 +16,11 @@ public sealed class PlaceTests : UiTestBase
     };
 
     [Theory, MemberData(nameof(Places))]
-    public void A_place_counts_inwards_from_the_edges(Place place, string expected) =>
+    public void A_place_is_measured_inwards_from_the_edges(Place place, string expected) =>
         Assert.Equal(expected, Where(Root.Add(Place.At(100, 200, 800, 600)).Add(place)));
 
     [Fact]
-    public void A_rectangle_follows_the_one_above_it_and_can_be_moved_like_anything_else()
+    public void A_rectangle_follows_its_parent_and_can_be_moved_like_anything_else()
     {
         var panel = Root.Add(Place.At(100, 100, 400, 400));
         var bar = panel.Add(Place.Bottom(100));
@@ -43,7 +43,7 @@ public sealed class PlaceTests : UiTestBase
     [InlineData(540, 960, 1080, 1920)]
     [InlineData(540, 1170, 1080, 2340)]
     [InlineData(960, 960, 1080, 1920)]
-    public void A_canvas_stands_where_the_camera_sees_its_view(int width, int height, float unitsWide, float unitsHigh)
+    public void A_canvas_fits_the_camera_s_view_and_can_cover_the_whole_window(int width, int height, float unitsWide, float unitsHigh)
     {
         var eye = Host.Runtime.Scenes.Active.Add(new SceneObject("Eye")).Add(new Camera { FieldOfView = 40 });
         eye.Transform.Position = new(3, 2, 1);

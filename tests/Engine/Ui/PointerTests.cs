@@ -94,7 +94,7 @@ public sealed class PointerTests : UiTestBase
     }
 
     [Fact]
-    public void A_press_elsewhere_takes_the_selection_away()
+    public void A_press_elsewhere_clears_the_selection()
     {
         var field = Root.Add(Place.At(0, 0, 200, 200), new TouchArea());
         field.Object.Add(new Chosen(calls));

@@ -19,15 +19,15 @@ public sealed class NotificationTests
         for (int i = 0; i < glances; i++) LookAwayAndBack(game);
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromSeconds(Lives.FullLiveRemainRestoreTime - 5));
-        Assert.Empty(game.Notices);
+        Assert.Empty(game.Notifications);
 
         game.Run(7); // the game plays on, sees the lives full, and takes the notification back
         Assert.Equal(Lives.MaxLife, Lives.Number);
-        Assert.Equal(GameNotificationsManager.FullLiveID, Assert.Single(game.Notices).Id);
+        Assert.Equal(GameNotificationsManager.FullLiveID, Assert.Single(game.Notifications).Id);
         LookAwayAndBack(game);
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(3));
-        Assert.Single(game.Notices);
+        Assert.Single(game.Notifications);
     }
 
     [Theory]
@@ -51,7 +51,7 @@ public sealed class NotificationTests
         }
         if (reason != "the player is back") game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(1));
-        Assert.Empty(game.Notices);
+        Assert.Empty(game.Notifications);
     }
 
     [Fact]
@@ -103,7 +103,7 @@ public sealed class NotificationTests
         var left = game.Host.Device.UtcNow;
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromDays(6.1));
-        var reminders = game.Notices.Where(one => one.Id - GameNotificationsManager.ReminderEveryDayID is >= 0 and < 6).ToList();
+        var reminders = game.Notifications.Where(one => one.Id - GameNotificationsManager.ReminderEveryDayID is >= 0 and < 6).ToList();
         Assert.Equal([1.0, 2, 3, 4, 5, 6], reminders.Select(one => (one.DeliveryTime!.Value - left).TotalDays));
         Assert.Equal(("Hearts Fully Charged!", "Your Brain Misses You"), (reminders[0].Title, reminders[5].Title));
 
@@ -128,7 +128,7 @@ public sealed class NotificationTests
         foreach (char name in "abcde") Manager.SendNotification(name, $"{name}", "", game.Host.Device.UtcNow.AddMinutes(name));
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(3));
-        Assert.Equal(shown, string.Concat(game.Notices.Select(one => one.Title)));
+        Assert.Equal(shown, string.Concat(game.Notifications.Select(one => one.Title)));
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class NotificationTests
         LookAwayAndBack(game);
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromDays(10));
-        Assert.Equal(comes ? ["News"] : [], game.Notices.Where(one => one.Id == 7).Select(one => one.Title));
+        Assert.Equal(comes ? ["News"] : [], game.Notifications.Where(one => one.Id == 7).Select(one => one.Title));
     }
 
     [Theory]
@@ -179,7 +179,7 @@ public sealed class NotificationTests
         Manager.LocalNotificationExpired.Add(_ => heard.Add("expired"));
         Manager.SendNotification(null, "Soon", "", game.Host.Device.UtcNow.AddSeconds(1));
         game.Run(2);
-        Assert.Empty(game.Notices);
+        Assert.Empty(game.Notifications);
         game.Step();
         Assert.Equal([told], heard);
         Assert.Empty(Pending);

@@ -23,7 +23,7 @@ public sealed class EvaluationTests
     [InlineData(1, 2, 0)]
     public void Screws_that_block_each_other_in_a_ring_are_reported_and_released(int first, int second, int third)
     {
-        var graph = new ScrewGraph { Held = [0, 1, 2, 3], Blockers = [[first], [second], [third], []] };
+        var graph = new ScrewGraph { HeldPlates = [0, 1, 2, 3], Blockers = [[first], [second], [third], []] };
         var board = new PlainBoard(graph, new MyColor[4], new(seed: 1));
         var (log, errors) = (new Log(), new List<string>());
         log.Written += line => errors.Add(line.Text);

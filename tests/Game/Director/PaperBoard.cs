@@ -18,7 +18,7 @@ static class PaperBoard
                     blockers.Add(shell + 1 < stack.Length ? [plate + 1] : []);
                     colors.Add(BoardGame.ColorOf(color));
                 }
-        var board = new PlainBoard(new() { Held = [.. held], Blockers = [.. blockers] }, colors, new(seed: 1));
+        var board = new PlainBoard(new() { HeldPlates = [.. held], Blockers = [.. blockers] }, colors, new(seed: 1));
         board.Begin(boxes.Select(BoardGame.ColorOf));
         board.TakeAll(taken);
         return board;

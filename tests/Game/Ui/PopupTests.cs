@@ -102,10 +102,10 @@ public sealed class PopupTests : IDisposable
         BasePopup lowest = Open(Third), below = Open(First);
         below.HideOthers();
         var top = Open(Second);
-        top.HideOthers(); // all that in one frame, before any of them is to be seen
+        top.HideOthers(); // all in one frame, before any of them can be seen
         game.Run(0.5f);
         Assert.Equal((0, 0, 1), (Alpha(lowest), Alpha(below), Alpha(top)));
-        top.HideOthers(); // as when it is opened once more
+        top.HideOthers(); // as when it is opened again
         top.ShowOthers();
         game.Run(0.5f);
         Assert.Equal((0, 1), (Alpha(lowest), Alpha(below)));
@@ -207,7 +207,7 @@ public sealed class PopupTests : IDisposable
             var popup = Open(reference.id);
             game.Until(() => popup.DoneShow);
             Assert.Equal((reference.id, true), (popup.id, Manager.IsPopupShowed(reference.id)));
-            popup.Hide(null); // their own ways out may lead to another scene
+            popup.Hide(null); // not through its own buttons, which may lead to another scene
             game.Until(() => popup.DoneHidden);
             Assert.Null(popup.Transform.Parent);
             Assert.Same(popup, Make(reference.id));
@@ -228,11 +228,11 @@ public sealed class PopupTests : IDisposable
         game.Run(0.5f);
         game.Press(Key.Escape);
         game.Run(0.5f);
-        Assert.Equal(["first goes on", "second quits"], calls);
+        Assert.Equal(["first continues", "second quits"], calls);
         Assert.Equal(0, Manager.CurrentPopupNumber);
 
         void Show(string name) => popup.Show("Title", "As it is", "info_popup_text_title_update", "", false,
-            () => calls.Add($"{name} goes on"), () => calls.Add($"{name} quits"));
+            () => calls.Add($"{name} continues"), () => calls.Add($"{name} quits"));
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -120,13 +120,13 @@ partial class FirstWeekTests
         LeaveLevel();
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromMinutes(19));
-        Assert.Equal((4, 0), (Lives.Number, game.Notices.Count));
+        Assert.Equal((4, 0), (Lives.Number, game.Notifications.Count));
         game.PassTime(TimeSpan.FromMinutes(2));
-        Assert.Equal((5, GameNotificationsManager.FullLiveID), (Lives.Number, Assert.Single(game.Notices).Id));
+        Assert.Equal((5, GameNotificationsManager.FullLiveID), (Lives.Number, Assert.Single(game.Notifications).Id));
         game.Host.Restore();
         game.Host.Minimize();
         game.PassTime(TimeSpan.FromHours(1));
-        Assert.Single(game.Notices);
+        Assert.Single(game.Notifications);
         game.Host.Restore();
 
         string account = Me.Id;

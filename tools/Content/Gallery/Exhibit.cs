@@ -36,7 +36,7 @@ sealed record Exhibit(string Name, Action<Stand> Show)
         }
         catch (Exception error) when (error is not (IOException or UnauthorizedAccessException))
         {
-            return $"{Name} can't be reached: {error.Message}";
+            return $"{Name} can't be shown: {error.Message}";
         }
     }
 

@@ -18,8 +18,8 @@ static class Gallery
         var faults = new List<string>();
         foreach (var exhibit in wanted)
         {
-            string? obstacle = exhibit.Visit(options.Language, options.Size, Photograph);
-            if (obstacle != null) faults.Add(obstacle);
+            string? problem = exhibit.Visit(options.Language, options.Size, Photograph);
+            if (problem != null) faults.Add(problem);
 
             void Photograph(Stand stand) => faults.AddRange(Gallery.Photograph(exhibit, stand, set, options));
         }

@@ -15,19 +15,19 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     {
         using var space = new Space();
         var cladding = new Cladding(space, widths, note);
-        var grounds = blocks.Select((block, number) => new Ground(block, number)).ToArray();
+        var targets = blocks.Select((block, number) => new Target(block, number)).ToArray();
         foreach (var block in blocks) space.AddWood(block);
         // The shells where the thing was drawn come first: those inside it make room for them, never the other way round.
-        var rounds = grounds.SelectMany(ground =>
-            Enumerable.Range(0, ground.Shells).Select(shell => (Ground: ground, Shell: shell, Out: shell - ground.Block.InnerShells)));
-        foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Ground, round.Shell);
-        foreach (var ground in grounds) ground.Block.plates = [.. ground.Plates];
+        var rounds = targets.SelectMany(target =>
+            Enumerable.Range(0, target.Shells).Select(shell => (Target: target, Shell: shell, Out: shell - target.Block.InnerShells)));
+        foreach (var round in rounds.OrderBy(round => (round.Out < 0, Math.Abs(round.Out)))) cladding.Cover(round.Target, round.Shell);
+        foreach (var target in targets) target.Block.plates = [.. target.Plates];
     }
 
     /// <summary>A block that is being covered, and the plates that it has so far.</summary>
-    sealed class Ground
+    sealed class Target
     {
-        public Ground(Block block, int number)
+        public Target(Block block, int number)
         {
             (Block, Number, Solid, Place) = (block, number, block.Shape(), block.Place());
             Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
@@ -75,36 +75,36 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         }
     }
 
-    void Cover(Ground ground, int shell)
+    void Cover(Target target, int shell)
     {
-        foreach (var detail in ground.Block.Details)
-            if (detail.shell == shell) Lay(ground, detail);
-        foreach (int face in ground.Faces)
-            if (ground.Block.Skins.TryGetValue(face, out var skin) && skin.Shells > shell)
+        foreach (var detail in target.Block.Details)
+            if (detail.shell == shell) Lay(target, detail);
+        foreach (int face in target.Faces)
+            if (target.Block.Skins.TryGetValue(face, out var skin) && skin.Shells > shell)
             {
-                if (ground.Solid is Lathe turned && face >= 0) CoverBand(ground, turned, ground.Bands[face], skin, shell);
-                else if (ground.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(ground, face, skin, shell);
-                else CoverWall(ground, face, skin, shell);
+                if (target.Solid is Lathe turned && face >= 0) CoverBand(target, turned, target.Bands[face], skin, shell);
+                else if (target.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(target, face, skin, shell);
+                else CoverWall(target, face, skin, shell);
             }
     }
 
     /// <summary>Covers a flat face with rows of plates, each cut into columns. The seams shift from shell to shell.</summary>
-    void CoverWall(Ground ground, int number, Skin skin, int shell)
+    void CoverWall(Target target, int number, Skin skin, int shell)
     {
-        var face = (FlatFace)ground.Solid.Face(number)!;
-        var area = face.Area(shell, [.. face.Corners.Select((_, side) => ground.ShellsOn(
-            ground.Solid is Prism prism ? prism.NeighborAt(face, side) : number == Solid.Cap ? ground.Bands.Length - 1 : 0))]);
+        var face = (FlatFace)target.Solid.Face(number)!;
+        var area = face.Area(shell, [.. face.Corners.Select((_, side) => target.ShellsOn(
+            target.Solid is Prism prism ? prism.NeighborAt(face, side) : number == Solid.Cap ? target.Bands.Length - 1 : 0))]);
         int depth = skin.Shells - 1 - shell;
         if (skin.HasLid && depth == 0) skin = skin with { Rows = 1, Columns = 1 };
         else if (skin.HasLid) depth--;
-        if (ground.Solid is Lathe && skin is { Rows: 1, Columns: 1 })
+        if (target.Solid is Lathe && skin is { Rows: 1, Columns: 1 })
         {
             float radius = MathF.Round(Polygon.Extent(area).Max.X, 3);
-            Lay(ground, new() { face = number, corners = [default], rounding = radius, shell = shell, tint = skin.TintOf(shell, 0, 0) });
+            Lay(target, new() { face = number, corners = [default], rounding = radius, shell = shell, tint = skin.TintOf(shell, 0, 0) });
             return;
         }
         var (min, max) = Polygon.Extent(area);
-        bool hasFace = ground.FacesOn(number).Any(), isStriped = depth == 0 && skin.Tints.Length > 1;
+        bool hasFace = target.FacesOn(number).Any(), isStriped = depth == 0 && skin.Tints.Length > 1;
         int within = hasFace ? 0 : depth % 2, rows = Count(skin.Rows, max.Y - min.Y, isStriped && !skin.IsPillared);
         for (int row = 0; row < rows; row++)
         {
@@ -116,7 +116,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             {
                 var plate = SliceOf(strip, Vector2.UnitX, left.X, right.X, column, columns);
                 if (plate.Length > 2)
-                    LayAround(ground, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
+                    LayAround(target, number, 0, Polygon.Inset(plate, PlateShape.Seam / 2), shell, skin.TintOf(shell, row, column));
             }
         }
 
@@ -134,26 +134,26 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     static int Fewer(int count, float length, float width, int least) =>
         width == 0 ? count : Math.Clamp((int)(length / width), Math.Min(least, count), count);
 
-    void CoverPole(Ground ground, int number, Skin skin, int shell) => Lay(ground, new()
+    void CoverPole(Target target, int number, Skin skin, int shell) => Lay(target, new()
     {
         face = number,
         corners = [default],
-        rounding = ground.Block.Pole - PlateShape.Seam / 2,
+        rounding = target.Block.Pole - PlateShape.Seam / 2,
         shell = shell,
         tint = skin.TintOf(shell, 0, 0),
     });
 
-    void CoverBand(Ground ground, Lathe solid, (float From, float To) band, Skin skin, int shell)
+    void CoverBand(Target target, Lathe solid, (float From, float To) band, Skin skin, int shell)
     {
         var (from, to) = band;
         if (to - from < Narrowest)
         {
-            note($"{Names.Of(ground.Block, ground.Number)} has a band that is too narrow for plates");
+            note($"{Names.Of(target.Block, target.Number)} has a band that is too narrow for plates");
             return;
         }
         // At a flat end, the band reaches as far as the shells there.
-        if (from == 0) from -= Math.Min(shell, ground.ShellsOn(Solid.Base)) * PlateShape.Step;
-        if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, ground.ShellsOn(Solid.Cap)) * PlateShape.Step;
+        if (from == 0) from -= Math.Min(shell, target.ShellsOn(Solid.Base)) * PlateShape.Step;
+        if (to > solid.Profile.Length - 0.001f) to += Math.Min(shell, target.ShellsOn(Solid.Cap)) * PlateShape.Step;
         int rows = skin.Rows, within = skin.Shells - 1 - shell;
         for (int row = 0; row < rows; row++)
         {
@@ -161,7 +161,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             float middle = from + (to - from) * skin.StartOf(row) + height / 2;
             float around = MathF.Tau * solid.Profile.Point(middle).X;
             // A face is centred on a plate, in every shell.
-            var face = ground.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2);
+            var face = target.FacesOn(Lathe.Side).FirstOrDefault(face => MathF.Abs(face.at.Y - middle) < height / 2);
             bool isFixed = face != null || skin.IsPillared && skin.Tints.Length > 1;
             int columns = isFixed ? skin.Columns : Fewer(skin.Columns, around, WidthAt(within), least: 3);
             float first = face?.angle
@@ -172,7 +172,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
                 // Seams get wider further out, so they start narrower on outer shells.
                 float seam = PlateShape.Seam * around / (around + MathF.Tau * shell * PlateShape.Step);
                 var plate = Polygon.Rectangle(around / columns - seam, height - PlateShape.Seam, new(0, middle));
-                LayAround(ground, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
+                LayAround(target, Lathe.Side, turn, plate, shell, skin.TintOf(shell, row, column));
             }
         }
     }
@@ -185,22 +185,22 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
     }
 
     /// <summary>Lays a plate, or the pieces of it that are left around whatever is in the way.</summary>
-    void LayAround(Ground ground, int number, float angle, Vector2[] corners, int shell, Tint tint)
+    void LayAround(Target target, int number, float angle, Vector2[] corners, int shell, Tint tint)
     {
-        var face = ground.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
+        var face = target.Solid.Face(number, angle * MathF.PI / 180, Polygon.Middle(corners).Y)!;
         // Rather than leave a plate out, let it reach a little into the boards around it.
         var pieces = PiecesWithin(border: 0.009f);
         if (pieces.Count == 0) pieces = PiecesWithin(border: 0.015f);
         if (pieces.Count == 0)
         {
             var plate = new PlateRecipe { face = number, angle = angle, shell = shell, tint = tint };
-            note($"{Names.Of(ground.Block, ground.Number, plate)} was left out: something else is in its place");
+            note($"{Names.Of(target.Block, target.Number, plate)} was left out: something else is in its place");
         }
         foreach (var piece in pieces)
         {
             var settled = piece;
             float turned = angle;
-            if (number == Lathe.Side && ground.Solid is Lathe { Profile: var profile })
+            if (number == Lathe.Side && target.Solid is Lathe { Profile: var profile })
             {
                 // Redraw the piece around its own centre, where the part may be slimmer.
                 var (min, max) = Polygon.Extent(piece);
@@ -209,7 +209,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
                 turned += middle / before * 180 / MathF.PI;
                 settled = [.. piece.Select(corner => new Vector2((corner.X - middle) * after / before, corner.Y))];
             }
-            Lay(ground, new()
+            Lay(target, new()
             {
                 face = number,
                 angle = MathF.Round(turned, 1),
@@ -222,17 +222,17 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         List<Vector2[]> PiecesWithin(float border)
         {
             List<Vector2[]> left = [corners];
-            foreach (var body in Clusters(FindObstacles(corners, border, face, ground.Place, shell)))
+            foreach (var body in Clusters(FindObstacles(corners, border, face, target.Place, shell)))
                 left = [.. left.SelectMany(piece => CutAround(piece, body))];
             return left;
         }
     }
 
-    void Lay(Ground ground, PlateRecipe plate)
+    void Lay(Target target, PlateRecipe plate)
     {
         plate.corners = [.. plate.corners.Select(Round)];
-        space.Add(new Tile(plate, ground.Block, ground.Solid));
-        ground.Plates.Add(plate);
+        space.Add(new Tile(plate, target.Block, target.Solid));
+        target.Plates.Add(plate);
     }
 
     /// <summary>Returns the points of a plate that are already taken. Its outermost border may touch the plates of other faces.</summary>

@@ -32,11 +32,11 @@ public sealed partial class Coloring
     void RequireFreeSpots(LevelData level, MyColor[] palette, Action<MyColor[]> paint)
     {
         const int Tries = 1000;
-        var locks = graph.Held
+        var locks = graph.HeldPlates
             .Distinct()
-            .OrderByDescending(plate => graph.Screws.Count(screw => graph.Before(screw).Contains(plate)))
+            .OrderByDescending(plate => graph.Screws.Count(screw => graph.PlatesBefore(screw).Contains(plate)))
             .Take(Box.Capacity)
-            .Select(plate => Array.IndexOf(graph.Held, plate))
+            .Select(plate => Array.IndexOf(graph.HeldPlates, plate))
             .ToArray();
         for (int i = 0; i < Tries; i++)
         {

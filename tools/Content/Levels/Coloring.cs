@@ -39,40 +39,40 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         var palette = coloring.Palette(number, colorCount);
         MyColor[][] palettes = level.levelHardMark == LevelMark.Normal ? [palette] : [palette, palette[..^1]];
         var candidates = palettes
-            .SelectMany(colors => Enumerable.Range(0, Tries).Select(way => coloring.Color(colors, mixing: way * way / 4)))
-            .OrderBy(way => Deviation(way, runs: 40))
+            .SelectMany(colors => Enumerable.Range(0, Tries).Select(attempt => coloring.Color(colors, mixing: attempt * attempt / 4)))
+            .OrderBy(candidate => Deviation(candidate, runs: 40))
             .ToList();
         // Some of the closest were only lucky.
-        candidates = [.. candidates[..Finalists].OrderBy(way => Deviation(way, runs: 200)), .. candidates[Finalists..]];
-        var best = candidates.Find(IsFair) ?? candidates.MaxBy(way => Wins(way, Bots.Careful, Difficulty.Win, runs: 200))!;
+        candidates = [.. candidates[..Finalists].OrderBy(candidate => Deviation(candidate, runs: 200)), .. candidates[Finalists..]];
+        var best = candidates.Find(IsFair) ?? candidates.MaxBy(candidate => Wins(candidate, Bots.Careful, Difficulty.Win, runs: 200))!;
         Paint(best);
         if (number == ChoiceLevel) coloring.RequireFreeSpots(level, palette, Paint);
         else if (!level.forcePreset) level.levelPresets = [.. coloring.Preset(best)];
 
-        void Paint(MyColor[] way)
+        void Paint(MyColor[] candidate)
         {
             int next = 0;
-            foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => way[next++])];
+            foreach (var plate in plates) plate.colors = [.. plate.screws.Select(_ => candidate[next++])];
             if (number == 1) Script(level, graph);
         }
 
-        int Wins(MyColor[] way, Bot bot, Difficulty difficulty, int runs)
+        int Wins(MyColor[] candidate, Bot bot, Difficulty difficulty, int runs)
         {
-            Paint(way);
+            Paint(candidate);
             return Trials.Wins(bot, graph, level, difficulty, runs, firstSeed: FirstTestSeed);
         }
 
         // The first levels must forgive even players who don't look.
-        float Deviation(MyColor[] way, int runs)
+        float Deviation(MyColor[] candidate, int runs)
         {
             var difficulty = Trials.FirstTry(level, number);
             var bot = difficulty == Difficulty.EarlyLevel ? Bots.Careless : (Bot)Bots.Digger;
-            return Math.Abs(TargetWinRate(level.levelHardMark, difficulty) - (float)Wins(way, bot, difficulty, runs) / runs);
+            return Math.Abs(TargetWinRate(level.levelHardMark, difficulty) - (float)Wins(candidate, bot, difficulty, runs) / runs);
         }
 
-        bool IsFair(MyColor[] way)
+        bool IsFair(MyColor[] candidate)
         {
-            Paint(way);
+            Paint(candidate);
             return (number > 1 || level.model.lessonScrew >= 0)
                 && Trials.AlwaysWins(Bots.Careful, graph, level, Difficulty.Win, runs: 200, FirstTestSeed)
                 && Trials.AlwaysWins(Bots.Careful, graph, level, Difficulty.EarlyLevel, runs: 200, FirstTestSeed);
@@ -108,23 +108,24 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         // The number of screws that the colour would stand out on, relative to its share of them. Twice as many are enough to choose
         // from.
         float RoomFor(MyColor color) =>
-            Math.Min(2, (float)count * graph.Screws.Count(screw => Fits(screw, color)) / graph.Held.Length);
+            Math.Min(2, (float)count * graph.Screws.Count(screw => Fits(screw, color)) / graph.HeldPlates.Length);
     }
 
     /// <summary>
     /// Returns a preset that lets as many colours as possible trade places while all screws still stand out, so that each run looks
     /// new.
     /// </summary>
-    IEnumerable<LevelPreset> Preset(MyColor[] way)
+    IEnumerable<LevelPreset> Preset(MyColor[] candidate)
     {
-        MyColor[] palette = [.. way.Distinct()];
+        MyColor[] palette = [.. candidate.Distinct()];
         var most = Enumerable.Range(0, 1 << palette.Length)
             .Select(chosen => palette.Where((_, i) => (chosen >> i & 1) == 1).ToArray())
             .Where(colors => ScrewsIn(colors).All(screw => colors.All(color => Fits(screw, color))))
             .MaxBy(colors => colors.Length)!;
-        if (most.Length > 1) yield return new() { screwColors = [.. ScrewsIn(most).Select(screw => new IntColorPair(screw, way[screw]))] };
+        if (most.Length > 1)
+            yield return new() { screwColors = [.. ScrewsIn(most).Select(screw => new IntColorPair(screw, candidate[screw]))] };
 
-        IEnumerable<int> ScrewsIn(MyColor[] colors) => graph.Screws.Where(screw => colors.Contains(way[screw]));
+        IEnumerable<int> ScrewsIn(MyColor[] colors) => graph.Screws.Where(screw => colors.Contains(candidate[screw]));
     }
 
     /// <param name="mixing">How far a screw's colour may move within the order in which the screws come out.</param>
@@ -164,8 +165,8 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
     /// <summary>Returns one order in which all screws can come out.</summary>
     int[] RemovalOrder()
     {
-        var board = new PlainBoard(graph, new MyColor[graph.Held.Length], random);
-        board.Begin(queue: Enumerable.Repeat(default(MyColor), graph.Held.Length));
+        var board = new PlainBoard(graph, new MyColor[graph.HeldPlates.Length], random);
+        board.Begin(queue: Enumerable.Repeat(default(MyColor), graph.HeldPlates.Length));
         var order = new List<int>();
         while (!board.IsWon)
         {

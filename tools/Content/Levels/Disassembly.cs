@@ -14,7 +14,7 @@ public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
 
     public static Disassembly Of(LevelRecipe model, ScrewGraph graph)
     {
-        var plates = graph.Held.Distinct().ToArray();
+        var plates = graph.HeldPlates.Distinct().ToArray();
         return new(
             model.parts.Count(part => part.plates.Length > 0),
             plates.Max(plate => graph.Blockers.Count(blockers => blockers.Contains(plate))),
@@ -22,7 +22,7 @@ public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
             1 + model.parts.OfType<Block>().Max(block => block.InnerShells));
 
         int ChainTo(int plate) => 1 + graph.Screws
-            .Where(screw => graph.Held[screw] == plate)
+            .Where(screw => graph.HeldPlates[screw] == plate)
             .SelectMany(screw => graph.Blockers[screw])
             .Distinct()
             .Select(ChainTo)

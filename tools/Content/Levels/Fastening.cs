@@ -61,7 +61,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     static bool IsBar(Tile tile) => tile.Part is Block block && block.Hangings.Exists(hanging => hanging.Bar == tile.Plate);
 
     /// <summary>The screws of a plate while their number can still change.</summary>
-    sealed class Share(int tile, Vector2[] spots)
+    sealed class PlateScrews(int tile, Vector2[] spots)
     {
         public int Tile => tile;
         public Vector2[] Spots { get; set; } = spots;
@@ -74,62 +74,64 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     bool PlaceScrews()
     {
         const int Tries = 20;
-        var shares = DistributeScrews();
-        for (int i = 0; i < Tries && Hidden(shares) is { Count: > 0 } hidden; i++)
+        var plates = DistributeScrews();
+        for (int i = 0; i < Tries && Hidden(plates) is { Count: > 0 } hidden; i++)
         {
             avoidedPlaces.AddRange(hidden);
-            shares = DistributeScrews();
-            if (shares.Exists(share => share.Spots.Length == 0)) return false;
+            plates = DistributeScrews();
+            if (plates.Exists(plate => plate.Spots.Length == 0)) return false;
         }
-        foreach (var share in shares) tiles[share.Tile].Plate.screws = share.Spots;
+        foreach (var plate in plates) tiles[plate.Tile].Plate.screws = plate.Spots;
         return true;
     }
 
-    List<(PlateRecipe, Vector2)> Hidden(List<Share> shares)
+    List<(PlateRecipe, Vector2)> Hidden(List<PlateScrews> plates)
     {
-        var screws = shares.SelectMany(share => share.Spots.Select(spot => (share.Tile, Spot: spot))).ToArray();
+        var screws = plates.SelectMany(plate => plate.Spots.Select(spot => (plate.Tile, Spot: spot))).ToArray();
         var graph = new ScrewGraph
         {
-            Held = [.. screws.Select(screw => screw.Tile)],
+            HeldPlates = [.. screws.Select(screw => screw.Tile)],
             Blockers = [.. screws.Select(screw => space.BlockersAt(screw.Tile, screw.Spot).Except([Space.Wood]).ToArray())],
         };
         return
         [
             .. from screw in screws.Index()
-               where Handling.IsHidden(space, screw.Item.Tile, screw.Item.Spot, graph.Before(screw.Index))
+               where Handling.IsHidden(space, screw.Item.Tile, screw.Item.Spot, graph.PlatesBefore(screw.Index))
                select (tiles[screw.Item.Tile].Plate, screw.Item.Spot),
         ];
     }
 
     /// <summary>Gets as close to the planned number of screws, and to the planned share of covered ones, as the plates allow.</summary>
-    List<Share> DistributeScrews()
+    List<PlateScrews> DistributeScrews()
     {
-        var shares = tiles.Select((tile, i) => tile.Plate.screws.Length > 0 ? new Share(i, tile.Plate.screws) : FirstShare(i)).ToList();
-        var inner = shares.FindAll(share => 2 * CoveredOf(share) > share.Spots.Length);
-        List<Share> outer = [.. shares.Except(inner)];
+        var plates = tiles
+            .Select((tile, i) => tile.Plate.screws.Length > 0 ? new PlateScrews(i, tile.Plate.screws) : FirstScrews(i))
+            .ToList();
+        var inner = plates.FindAll(plate => 2 * CoveredOf(plate) > plate.Spots.Length);
+        List<PlateScrews> outer = [.. plates.Except(inner)];
         AdjustTo(inner, (int)MathF.Round(plan.Covered * plan.Screws) - outer.Sum(CoveredOf));
         AdjustTo(outer, plan.Screws - Count(inner));
-        AdjustTo(shares, plan.Screws);
-        AdjustTo(shares, Count(shares) / Box.Capacity * Box.Capacity);
-        AdjustTo(shares, (Count(shares) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
-        return shares;
+        AdjustTo(plates, plan.Screws);
+        AdjustTo(plates, Count(plates) / Box.Capacity * Box.Capacity);
+        AdjustTo(plates, (Count(plates) + Box.Capacity - 1) / Box.Capacity * Box.Capacity);
+        return plates;
     }
 
-    static int Count(List<Share> shares) => shares.Sum(share => share.Spots.Length);
+    static int Count(List<PlateScrews> plates) => plates.Sum(plate => plate.Spots.Length);
 
-    int CoveredOf(Share share) => share.Spots.Count(spot => space.BlockersAt(share.Tile, spot).Count > 0);
+    int CoveredOf(PlateScrews plate) => plate.Spots.Count(spot => space.BlockersAt(plate.Tile, spot).Count > 0);
 
-    Share FirstShare(int number)
+    PlateScrews FirstScrews(int number)
     {
         const float RoomForOne = 0.035f, Large = 0.7f;
         float area = Polygon.Area(tiles[number].Corners);
         int most = Math.Clamp((int)(area / RoomForOne), 1, area > Large ? Most : UsualMost);
         int least = IsBelowOnlyDetails(number) ? Math.Min(2, most) : 1;
-        var share = new Share(number, Spots(number, UsualCount(number))) { Least = least, Most = most };
-        if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return share;
-        var pair = share.Spots.Length == 1 ? Spots(number, 2) : share.Spots;
-        if (space.HasRoomToSwing(number, pair)) (share.Spots, share.Least) = (pair, 2);
-        return share;
+        var plate = new PlateScrews(number, Spots(number, UsualCount(number))) { Least = least, Most = most };
+        if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return plate;
+        var pair = plate.Spots.Length == 1 ? Spots(number, 2) : plate.Spots;
+        if (space.HasRoomToSwing(number, pair)) (plate.Spots, plate.Least) = (pair, 2);
+        return plate;
     }
 
     /// <summary>
@@ -142,17 +144,17 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     /// Adds or removes screws until the total is reached. Crowded plates lose screws first and roomy ones gain them first, unless too
     /// many plates would hang on a single screw.
     /// </summary>
-    void AdjustTo(List<Share> shares, int total)
+    void AdjustTo(List<PlateScrews> plates, int total)
     {
         // Nothing makes a level harder than many plates that each cover just a screw or two.
         float mostSingle = plan.Mark == LevelMark.Normal ? 0.28f : 0.38f;
-        while (Count(shares) != total)
+        while (Count(plates) != total)
         {
-            bool needsPairs = shares.Count(share => share.Spots.Length == 1) >= mostSingle * shares.Count;
-            int step = Math.Sign(total - Count(shares));
+            bool needsPairs = plates.Count(plate => plate.Spots.Length == 1) >= mostSingle * plates.Count;
+            int step = Math.Sign(total - Count(plates));
             var next = step > 0
-                ? shares.Where(share => share.Spots.Length < share.Most).MaxBy(share => Rank(share.Spots.Length, share, needsPairs))
-                : shares.Where(share => share.Spots.Length > share.Least).MinBy(share => Rank(share.Spots.Length - 1, share, needsPairs));
+                ? plates.Where(plate => plate.Spots.Length < plate.Most).MaxBy(plate => Rank(plate.Spots.Length, plate, needsPairs))
+                : plates.Where(plate => plate.Spots.Length > plate.Least).MinBy(plate => Rank(plate.Spots.Length - 1, plate, needsPairs));
             if (next == null) return;
             var spots = Spots(next.Tile, next.Spots.Length + step);
             if (step < 0 || spots.Length > next.Spots.Length) next.Spots = spots;
@@ -160,8 +162,8 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
         }
 
         // Ranks how much a plate with this many screws deserves one more.
-        (bool, bool, float) Rank(int screws, Share share, bool needsPairs) =>
-            (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[share.Tile].Corners) / (screws + 1));
+        (bool, bool, float) Rank(int screws, PlateScrews plate, bool needsPairs) =>
+            (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[plate.Tile].Corners) / (screws + 1));
     }
 
     int UsualCount(int number)

@@ -29,9 +29,9 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
         using var space = Space.Of(model);
         string[] names = Names.OfPlates(model);
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
-        var hidden = graph.Screws.Where(screw => IsHidden(space, graph.Held[screw], spots[screw], graph.Before(screw)));
+        var hidden = graph.Screws.Where(screw => IsHidden(space, graph.HeldPlates[screw], spots[screw], graph.PlatesBefore(screw)));
         return new(
-            [.. hidden.Select(screw => names[graph.Held[screw]])],
+            [.. hidden.Select(screw => names[graph.HeldPlates[screw]])],
             space.BareShare(),
             (float)space.Tiles.Count(tile => tile.Plate.screws.Length == 1) / space.Tiles.Count);
     }

@@ -54,13 +54,13 @@ public static class LevelCheck
         var spots = space.Tiles.SelectMany(tile => tile.Plate.screws).ToArray();
         foreach (int screw in graph.Screws)
         {
-            var (tile, before) = (graph.Held[screw], graph.Before(screw));
+            var (tile, before) = (graph.HeldPlates[screw], graph.PlatesBefore(screw));
             if (before.Contains(tile)) yield return $"{names[tile]} waits for itself";
             else if (!space.IsUnambiguous(tile, spots[screw]))
                 yield return $"{names[tile]} has a screw that isn't as free or blocked as it looks";
         }
         foreach (int screw in graph.Screws)
-            if (!space.IsInSight(graph.Held[screw], spots[screw], graph.Before(screw), directions: 1))
-                yield return $"{names[graph.Held[screw]]} has a screw that can't be seen from anywhere";
+            if (!space.IsInSight(graph.HeldPlates[screw], spots[screw], graph.PlatesBefore(screw), directions: 1))
+                yield return $"{names[graph.HeldPlates[screw]]} has a screw that can't be seen from anywhere";
     }
 }

@@ -16,9 +16,9 @@ public sealed class PlainBoard : IBoard
 
     public PlainBoard(ScrewGraph graph, IReadOnlyList<MyColor> colors, RandomSource random)
     {
-        pieces = [.. Enumerable.Range(0, graph.Held.Max() + 1).Select(_ => new Piece())];
+        pieces = [.. Enumerable.Range(0, graph.HeldPlates.Max() + 1).Select(_ => new Piece())];
         List<Piece> BlockersOf(int screw) => [.. graph.Blockers[screw].Select(blocker => pieces[blocker])];
-        screws = [.. graph.Held.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
+        screws = [.. graph.HeldPlates.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
         foreach (var screw in screws) screw.Holds.Remaining.Add(screw);
         Director = new(random, new Log());
         Director.SetUp(this);

@@ -27,7 +27,7 @@ public static class PlayCheck
     {
         foreach (var (color, boxes) in level.boxColorQueue.Tally())
             if (boxes * Box.Capacity > level.model.Colors().Tally().Of(color)) yield return $"there are too many {color} boxes";
-        if (level.levelPresets.SelectMany(preset => preset.screwColors).Any(pair => (uint)pair.intValue >= graph.Held.Length))
+        if (level.levelPresets.SelectMany(preset => preset.screwColors).Any(pair => (uint)pair.intValue >= graph.HeldPlates.Length))
             yield return "a preset colours screws that aren't there";
         if (level.levelPresets.Count > 0 && level.boxColorQueue.Count > 0)
             yield return "a preset changes the colours for which its fixed boxes wait";
@@ -61,7 +61,7 @@ public static class PlayCheck
         int screw = level.model.lessonScrew;
         if (!level.forcePreset || level.boxColorQueue.Count == 0)
             yield return "the first level needs fixed colours for its screws and boxes";
-        else if (screw < 0 || screw >= graph.Held.Length || graph.Blockers[screw].Length > 0)
+        else if (screw < 0 || screw >= graph.HeldPlates.Length || graph.Blockers[screw].Length > 0)
             yield return "the first lesson needs a free screw to point at";
         else if (level.model.Colors().ElementAt(screw) != level.boxColorQueue[0])
             yield return "the first lesson's screw doesn't fit into the first box";
@@ -74,7 +74,7 @@ public static class PlayCheck
         LevelType[] types = [level.easyLevelType, level.normalLevelType, level.hardLevelType];
         if (types.Contains(LevelType.None)) yield return "it needs a type for each segment, or it has no plan";
         if (types.Contains(LevelType.ExtremeHard)) yield return "on the type ExtremeHard no help would ever count";
-        if (types.Max() >= LevelType.Hard && BoardState.IsNearEnd(graph.Held.Distinct().Count(), graph.Held.Length))
+        if (types.Max() >= LevelType.Hard && BoardState.IsNearEnd(graph.HeldPlates.Distinct().Count(), graph.HeldPlates.Length))
             yield return "it is too small to be hard: its loss would be forced from the first box on";
         if (!level.forcedDifficulty) yield break;
         foreach (string fault in level.ForceDifficultyAtTarget.SelectMany(plans => plans.Faults())) yield return fault;

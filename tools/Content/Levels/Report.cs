@@ -7,7 +7,7 @@ public sealed class Report(Plan plan)
 {
     public const string Head =
         "level                  mark      plates swing screws/plan colours shells/plan covered/plan triangles first try  "
-        + $"{Handling.Head}  work";
+        + $"{Handling.Head}  disassembly";
 
     static readonly Vector3 firstView = Vector3.Normalize(new(0.45f, 0.26f, 0.85f));
 

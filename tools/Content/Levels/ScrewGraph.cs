@@ -7,22 +7,22 @@ namespace Velkora.Content.Levels;
 /// </summary>
 public sealed class ScrewGraph
 {
-    /// <summary>For each screw, the plate that it holds.</summary>
-    public required int[] Held { get; init; }
+    /// <summary>For each screw, the number of the plate that it holds.</summary>
+    public required int[] HeldPlates { get; init; }
 
-    /// <summary>For each screw, the plates that block it.</summary>
+    /// <summary>For each screw, the numbers of the plates that block it.</summary>
     public required int[][] Blockers { get; init; }
 
-    public IEnumerable<int> Screws => Enumerable.Range(0, Held.Length);
+    public IEnumerable<int> Screws => Enumerable.Range(0, HeldPlates.Length);
 
     /// <summary>The plates that indirectly block their own screws, so that the model can never be taken apart.</summary>
     public IEnumerable<int> StuckPlates =>
-        Screws.Where(screw => Before(screw).Contains(Held[screw])).Select(screw => Held[screw]).Distinct();
+        Screws.Where(screw => PlatesBefore(screw).Contains(HeldPlates[screw])).Select(screw => HeldPlates[screw]).Distinct();
 
     /// <summary>
     /// Returns all plates that must be gone before this screw can come out. If its own plate is one of them, it never can.
     /// </summary>
-    public HashSet<int> Before(int screw)
+    public HashSet<int> PlatesBefore(int screw)
     {
         var before = new HashSet<int>();
         Collect(screw);
@@ -32,7 +32,7 @@ public sealed class ScrewGraph
         {
             foreach (int plate in Blockers[from])
                 if (before.Add(plate))
-                    foreach (int holder in Screws.Where(other => Held[other] == plate)) Collect(holder);
+                    foreach (int holder in Screws.Where(other => HeldPlates[other] == plate)) Collect(holder);
         }
     }
 
@@ -45,7 +45,7 @@ public sealed class ScrewGraph
         var screws = level.AllBelow<Screw>().OrderBy(screw => screw.screwIndex).ToArray();
         return new()
         {
-            Held = [.. screws.Select(screw => pieces.FindIndex(piece => piece.RelevantScrews.Contains(screw)))],
+            HeldPlates = [.. screws.Select(screw => pieces.FindIndex(piece => piece.RelevantScrews.Contains(screw)))],
             Blockers = [.. screws.Select(screw => screw.GetAllBlockedObject().Distinct().Select(piece => pieces.IndexOf(piece)).ToArray())],
         };
     }

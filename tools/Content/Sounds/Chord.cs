@@ -9,7 +9,7 @@ sealed class Chord
     public Chord(string name)
     {
         int split = name[1..].StartsWith('b') ? 2 : 1;
-        root = Notes.Class(name[..split]);
+        root = Notes.PitchClass(name[..split]);
         steps = name[split..] switch
         {
             "" => [0, 4, 7],

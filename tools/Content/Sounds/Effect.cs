@@ -19,7 +19,7 @@ sealed record Effect(string Name, Action<Tape> Play)
     {
         var tape = new Tape(Loop > 0 ? Loop : Longest, loops: Loop > 0);
         Play(tape);
-        tape.AddEcho(0.5);
+        tape.AddReverb(0.5);
         tape.Amplify(Level - Softer - Loudness.Measure(tape, LoudestPart));
         if (Loop == 0) tape.Trim();
         return tape;

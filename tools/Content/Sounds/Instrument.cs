@@ -16,7 +16,7 @@ sealed record Instrument(params Tone[] Tones)
     public Tone[] Body { get; init; } = [];
 
     /// <summary>The seconds until a note is at its loudest.</summary>
-    public double Rise { get; init; } = 0.001;
+    public double Attack { get; init; } = 0.001;
 
     /// <summary>The seconds that a note keeps sounding after its end. By default, it rings until it has faded.</summary>
     public double Release { get; init; } = double.PositiveInfinity;
@@ -30,7 +30,7 @@ sealed record Instrument(params Tone[] Tones)
         foreach (var tone in Tones)
             Add(sound, hertz * tone.Pitch, strength * tone.Volume * Math.Pow(tone.Pitch, 0.5 * (strength - 1)), tone.Seconds * age);
         foreach (var tone in Body) Add(sound, tone.Pitch, strength * tone.Volume, tone.Seconds);
-        Shape.Fade(sound, Rise, double.IsFinite(Release) ? Release : 0.01);
+        Envelope.Fade(sound, Attack, double.IsFinite(Release) ? Release : 0.01);
         return sound;
     }
 

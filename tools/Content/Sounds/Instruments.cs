@@ -35,14 +35,18 @@ static class Instruments
     /// <summary>Strings that are damped right after they are plucked.</summary>
     public static readonly Instrument Pizzicato = new(Instrument.String(at: 0.28, seconds: 0.75, dullness: 1)) { Body = woodenBox };
 
-    public static readonly Instrument Bass = new(Instrument.String(at: 0.3, seconds: 1.8, dullness: 1.3)) { Release = 0.12, Rise = 0.006 };
+    public static readonly Instrument Bass = new(Instrument.String(at: 0.3, seconds: 1.8, dullness: 1.3))
+    {
+        Attack = 0.006,
+        Release = 0.12,
+    };
 
     /// <summary>A warm, steady background for the others.</summary>
     public static readonly Instrument Harmonium = new(
         new(1, 1, double.PositiveInfinity), new(1.003, 0.7, double.PositiveInfinity), new(2, 0.3, double.PositiveInfinity),
         new(3.004, 0.12, double.PositiveInfinity), new(4.01, 0.05, double.PositiveInfinity))
     {
-        Rise = 0.5,
+        Attack = 0.5,
         Release = 0.9,
     };
 
@@ -55,5 +59,9 @@ static class Instruments
     /// <summary>A short metal rod.</summary>
     public static readonly Instrument Rod = new(new(1, 1, 0.4), new(2.76, 0.6, 0.25), new(5.4, 0.3, 0.12)) { Body = mallet };
 
-    public static readonly Instrument Drum = new(new(1, 1, 0.3), new(1.59, 0.5, 0.16), new(2.14, 0.3, 0.1)) { Body = mallet, Rise = 0.002 };
+    public static readonly Instrument Drum = new(new(1, 1, 0.3), new(1.59, 0.5, 0.16), new(2.14, 0.3, 0.1))
+    {
+        Body = mallet,
+        Attack = 0.002,
+    };
 }

@@ -31,10 +31,10 @@ static class Notes
     public static double Hertz(int pitch) => 440 * Math.Pow(2, (pitch - A4) / 12.0);
 
     /// <summary>Returns the pitch as a MIDI number: 69 for "A4", and one more for each semitone.</summary>
-    public static int Pitch(string name) => 12 * (name[^1] - '0' + 1) + Class(name[..^1]);
+    public static int Pitch(string name) => 12 * (name[^1] - '0' + 1) + PitchClass(name[..^1]);
 
     /// <summary>Returns the note's place in the octave: 0 for "C", 10 for "Bb".</summary>
-    public static int Class(string name) => name switch
+    public static int PitchClass(string name) => name switch
     {
         "C" => 0,
         "Db" => 1,

@@ -18,8 +18,8 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
     public Tape Record()
     {
         var tape = NewTape();
-        foreach (var player in Sections.SelectMany(section => section.Parts).Select(part => part.Player).Distinct())
-            tape.Add(Record(player));
+        foreach (var musician in Sections.SelectMany(section => section.Parts).Select(part => part.Musician).Distinct())
+            tape.Add(Record(musician));
         tape.Amplify(Level - Loudness.Measure(tape, tape.Seconds));
         tape.Fade(0.01, 0.01);
         return tape;
@@ -27,18 +27,18 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
 
     Tape NewTape() => new(Step * Steps * Sections.Sum(section => section.Chords.Length), loops: true);
 
-    Tape Record(Player player)
+    Tape Record(Musician musician)
     {
         var tape = NewTape();
         var hand = new RandomSource(1);
         double begin = Lead;
         foreach (var section in Sections)
         {
-            foreach (var part in section.Parts.Where(part => part.Player == player)) Play(part, section.Chords, begin, tape, hand);
+            foreach (var part in section.Parts.Where(part => part.Musician == musician)) Play(part, section.Chords, begin, tape, hand);
             begin += section.Chords.Length * Steps * Step;
         }
-        tape.AddEcho(1.4);
-        tape.Amplify(player.Level - Loudness.Measure(tape, 3));
+        tape.AddReverb(1.4);
+        tape.Amplify(musician.Level - Loudness.Measure(tape, 3));
         return tape;
     }
 
@@ -60,8 +60,8 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
                 double late = (step % 2 == 1 ? Swing : 0) * Step + strum + hand.Range(-0.006f, 0.006f);
                 double strength = part.Strength * (step % Steps == 0 ? 1.1 : step % 2 == 1 ? 0.85 : 1) * hand.Range(0.9f, 1.1f);
                 int pitch = part.Pitch(note.Name, chords[step / Steps]);
-                float[] sound = part.Player.Play(Notes.Hertz(pitch), strength, note.Steps * Step);
-                tape.Add(sound, begin + step * Step + late, place: part.Player.Place, room: part.Player.Room);
+                float[] sound = part.Musician.Play(Notes.Hertz(pitch), strength, note.Steps * Step);
+                tape.Add(sound, begin + step * Step + late, pan: part.Musician.Pan, reverb: part.Musician.Reverb);
             }
     }
 }

@@ -7,5 +7,5 @@ sealed record Section(string Harmony, params Part[] Parts)
     public Chord[] Chords { get; } = [.. Notes.Words(Harmony).Select(name => new Chord(name))];
 }
 
-/// <summary>What one player plays in a section. A text that is shorter than the section starts over.</summary>
-sealed record Part(Player Player, string Text, double Strength, Func<string, Chord, int> Pitch);
+/// <summary>What one musician plays in a section. A text that is shorter than the section starts over.</summary>
+sealed record Part(Musician Musician, string Text, double Strength, Func<string, Chord, int> Pitch);

@@ -7,7 +7,7 @@ sealed record Slide(double From, double To)
     public double[] Overtones { get; init; } = [1, 0.2];
 
     /// <summary>The seconds until it is at its loudest. After that, it fades.</summary>
-    public double Rise { get; init; } = 0.005;
+    public double Attack { get; init; } = 0.005;
 
     /// <summary>How many times a second the tone trembles.</summary>
     public double Tremolo { get; init; }
@@ -24,7 +24,7 @@ sealed record Slide(double From, double To)
             for (int over = 0; over < Overtones.Length; over++)
                 sound[i] += (float)(strength * trembles * Overtones[over] * Math.Sin((over + 1) * turn));
         }
-        Shape.Fade(sound, Rise, length - Rise);
+        Envelope.Fade(sound, Attack, length - Attack);
         return sound;
     }
 }

@@ -6,7 +6,7 @@ sealed class Tape(double seconds, bool loops = false)
 {
     public const int Rate = 48000;
 
-    readonly float[] echo = new float[Samples(seconds)];
+    readonly float[] reverbInput = new float[Samples(seconds)];
 
     public float[] Left { get; private set; } = new float[Samples(seconds)];
     public float[] Right { get; private set; } = new float[Samples(seconds)];
@@ -14,12 +14,12 @@ sealed class Tape(double seconds, bool loops = false)
 
     public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
 
-    /// <param name="place">The place in the stereo field, from -1 (left) to 1 (right).</param>
-    /// <param name="room">How much of the sound goes into the reverb.</param>
-    public void Add(float[] sound, double at, double volume = 1, double place = 0, double room = 0.25)
+    /// <param name="pan">The place in the stereo field, from -1 (left) to 1 (right).</param>
+    /// <param name="reverb">How much of the sound goes into the reverb.</param>
+    public void Add(float[] sound, double at, double volume = 1, double pan = 0, double reverb = 0.25)
     {
-        double angle = (place + 1) * Math.PI / 4;
-        float left = (float)(volume * Math.Cos(angle)), right = (float)(volume * Math.Sin(angle)), sent = (float)(volume * room);
+        double angle = (pan + 1) * Math.PI / 4;
+        float left = (float)(volume * Math.Cos(angle)), right = (float)(volume * Math.Sin(angle)), sent = (float)(volume * reverb);
         int to = Samples(at);
         for (int i = 0; i < sound.Length; i++, to++)
         {
@@ -30,28 +30,28 @@ sealed class Tape(double seconds, bool loops = false)
             }
             Left[to] += left * sound[i];
             Right[to] += right * sound[i];
-            echo[to] += sent * sound[i];
+            reverbInput[to] += sent * sound[i];
         }
     }
 
     /// <summary>Plays a tune as <see cref="Notes"/> reads it, with this many seconds for each step.</summary>
     public void Play(
         Instrument instrument, string tune,
-        double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double place = 0, double room = 0.25)
+        double step = 0.1, double at = 0, double strength = 0.7, double volume = 1, double pan = 0, double reverb = 0.25)
     {
         foreach (var note in Notes.Read(tune))
-            Add(instrument.Play(Notes.Hertz(note.Name), strength, note.Steps * step), at + note.Step * step, volume, place, room);
+            Add(instrument.Play(Notes.Hertz(note.Name), strength, note.Steps * step), at + note.Step * step, volume, pan, reverb);
     }
 
     /// <summary>Mixes in the reverb. On a loop, the end still reverberates when the beginning comes round.</summary>
-    public void AddEcho(double seconds)
+    public void AddReverb(double seconds)
     {
-        var room = new Room(seconds);
+        var reverb = new Reverb(seconds);
         if (loops)
-            foreach (float sound in echo) room.Next(sound);
-        for (int i = 0; i < echo.Length; i++)
+            foreach (float sound in reverbInput) reverb.Next(sound);
+        for (int i = 0; i < reverbInput.Length; i++)
         {
-            var (left, right) = room.Next(echo[i]);
+            var (left, right) = reverb.Next(reverbInput[i]);
             Left[i] += left;
             Right[i] += right;
         }
@@ -76,8 +76,8 @@ sealed class Tape(double seconds, bool loops = false)
 
     public void Fade(double fadeIn, double fadeOut)
     {
-        Shape.Fade(Left, fadeIn, fadeOut);
-        Shape.Fade(Right, fadeIn, fadeOut);
+        Envelope.Fade(Left, fadeIn, fadeOut);
+        Envelope.Fade(Right, fadeIn, fadeOut);
     }
 
     public void Amplify(double decibels)

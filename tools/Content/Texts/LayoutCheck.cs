@@ -11,7 +11,7 @@ public static class LayoutCheck
         var found = new List<(string Fault, string Exhibit)>();
         HashSet<PopupID> known = [], shown = [];
         foreach (var exhibit in Exhibit.All())
-            if (exhibit.Visit(LanguageSetting.English, (540, 960), stand => LookAt(exhibit, stand)) is { } obstacle) yield return obstacle;
+            if (exhibit.Visit(LanguageSetting.English, (540, 960), stand => LookAt(exhibit, stand)) is { } problem) yield return problem;
         foreach (string fault in found.DistinctBy(each => each.Fault).Select(each => $"{each.Fault}, in {each.Exhibit}").Order())
             yield return fault;
         foreach (var popup in known.Except(shown)) yield return $"The gallery has no exhibit of {popup}";

@@ -45,8 +45,8 @@ public sealed class LevelCheckTests
     [Fact]
     public void Screws_that_wait_for_each_other_are_detected()
     {
-        var ring = new ScrewGraph { Held = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
-        Assert.Equal([true, true, true, false], ring.Screws.Select(screw => ring.Before(screw).Contains(ring.Held[screw])));
+        var ring = new ScrewGraph { HeldPlates = [0, 1, 2, 3], Blockers = [[1], [2], [0], [0]] };
+        Assert.Equal([true, true, true, false], ring.Screws.Select(screw => ring.PlatesBefore(screw).Contains(ring.HeldPlates[screw])));
     }
 
     [Fact]

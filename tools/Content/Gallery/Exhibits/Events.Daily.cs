@@ -90,7 +90,7 @@ static class DailyExhibits
     }
 
     [Exhibit("daily-tasks")]
-    public static void Tasklist(Stand stand)
+    public static void TaskList(Stand stand)
     {
         AtHome(stand);
         (Tasks.TaskProgresses, Tasks.taskDoneCount) = ([3, 1, 500], 1);
@@ -101,7 +101,7 @@ static class DailyExhibits
     [Exhibit("daily-tasks-preview")]
     public static void Preview(Stand stand)
     {
-        Tasklist(stand);
+        TaskList(stand);
         stand.Game.Run(1);
         stand.Game.Tap(DailyTaskPopup.Existing!.rewardInfoPopup.Get<Button>()!);
     }

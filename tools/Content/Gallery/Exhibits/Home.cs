@@ -16,7 +16,7 @@ static class HomeExhibits
 
     [Exhibit("home-last-levels", -1)]
     [Exhibit("home-no-levels", 1)]
-    public static void EndOfTheWay(Stand stand, int beyondLast)
+    public static void EndOfPath(Stand stand, int beyondLast)
     {
         var game = stand.Start();
         PlayerStatus.Instance.SetLevel(LevelFileManager.Instance.maxLevel + beyondLast);

@@ -105,7 +105,7 @@ static class WinExhibits
     }
 
     [Exhibit("offline-wait")]
-    public static void WaitingForLine(Stand stand)
+    public static void WaitingForConnection(Stand stand)
     {
         var game = stand.Start(level: 11);
         game.GoHome();

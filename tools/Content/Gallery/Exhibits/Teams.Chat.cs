@@ -16,13 +16,13 @@ static class ChatExhibits
     [Exhibit("chat")]
     public static void Team(Stand stand) => Open(stand).friendMessageManager.SetData(
     [
-        Line("Waddle", 0, type: MsgType.JoinClan),
-        Ask("Sunny", 5, lives: 3),
-        Line("Mirabel", 7, "That did it. Thank you!"),
-        Line(Me, 9, "Turn it upside down!"),
-        Line("Mirabel", 12, "Did anyone get the windmill open? The last plate drives me mad!"),
-        Line("Lena & Max", 58, "Welcome! Ask if you are stuck."),
-        Line("Okapi", 64, "Hello everybody, I'm new here!"),
+        Message("Waddle", 0, type: MsgType.JoinClan),
+        LifeRequest("Sunny", 5, lives: 3),
+        Message("Mirabel", 7, "That did it. Thank you!"),
+        Message(Me, 9, "Turn it upside down!"),
+        Message("Mirabel", 12, "Did anyone get the windmill open? The last plate drives me mad!"),
+        Message("Lena & Max", 58, "Welcome! Ask if you are stuck."),
+        Message("Okapi", 64, "Hello everybody, I'm new here!"),
     ]);
 
     [Exhibit("chat-asked")]
@@ -35,12 +35,12 @@ static class ChatExhibits
         stand.Game.Run(1);
         chat.friendMessageManager.SetData(
         [
-            Ask(Me, 2, lives: 1),
-            Line(Me, 3, "I can't get past the submarine."),
-            Ask("Sunny", 5, lives: 2),
-            Ask("Mirabel", 24, lives: 4, helped: true),
-            Line("Lena & Max", 60, "Welcome! Ask if you are stuck."),
-            Line("Okapi", 120, "Hello everybody, I'm new here!"),
+            LifeRequest(Me, 2, lives: 1),
+            Message(Me, 3, "I can't get past the submarine."),
+            LifeRequest("Sunny", 5, lives: 2),
+            LifeRequest("Mirabel", 24, lives: 4, helped: true),
+            Message("Lena & Max", 60, "Welcome! Ask if you are stuck."),
+            Message("Okapi", 120, "Hello everybody, I'm new here!"),
         ]);
     }
 
@@ -63,10 +63,10 @@ static class ChatExhibits
     [Exhibit("chat-strange")]
     public static void Strange(Stand stand) => Open(stand, "chat_tab_country").countryMessageManager.SetData(
     [
-        Line(Me, 1, "<b>{0}</b> <color=red>&amp;\u0007\n\u202Echat_button_help"),
-        Line(new('W', 10_000), 2, new('W', 10_000)),
-        Line("さくら", 3, "こんにちは 안녕 Привет नमस्ते สวัสดี"),
-        Line("{1}<i>", 4000, string.Concat("towers".Select(letter => letter + new string('\u0302', 300)))),
+        Message(Me, 1, "<b>{0}</b> <color=red>&amp;\u0007\n\u202Echat_button_help"),
+        Message(new('W', 10_000), 2, new('W', 10_000)),
+        Message("さくら", 3, "こんにちは 안녕 Привет नमस्ते สวัสดี"),
+        Message("{1}<i>", 4000, string.Concat("towers".Select(letter => letter + new string('\u0302', 300)))),
     ]);
 
     [Exhibit("chat-no-team")]
@@ -94,20 +94,20 @@ static class ChatExhibits
     public static void Friends(Stand stand, bool opensTalk)
     {
         var page = OpenFriends(stand);
-        (string Friend, MessageItemData Line)[] said =
+        (string Friend, MessageItemData Message)[] said =
         [
-            ("Mirabel", Line(Me, 4400, "Hello! A life is on its way to you.")),
-            ("Mirabel", Line("Mirabel", 4390, "You are my hero!")),
-            ("Mirabel", Line(Me, 2900, "Any time. Did you win?")),
-            ("Mirabel", Line("Mirabel", 2890, "At the third try. The hammer helped with the big red plate.")),
-            ("Mirabel", Line(Me, 70, "I am at level 128 now. Only 214 to go until I catch you!")),
-            ("Mirabel", Line("Mirabel", 4, "Have you seen the new toys?")),
-            ("Sunny", Line("Sunny", 9, "Thank you for the life! I would never have made it.")),
-            ("Mika", Line("Mika", 90, "Race you to level 150!")),
-            ("Okapi", Line(Me, 90, "See you in the team")),
-            ("Driftwood", Line(Me, 900, "Good night!")),
+            ("Mirabel", Message(Me, 4400, "Hello! A life is on its way to you.")),
+            ("Mirabel", Message("Mirabel", 4390, "You are my hero!")),
+            ("Mirabel", Message(Me, 2900, "Any time. Did you win?")),
+            ("Mirabel", Message("Mirabel", 2890, "At the third try. The hammer helped with the big red plate.")),
+            ("Mirabel", Message(Me, 70, "I am at level 128 now. Only 214 to go until I catch you!")),
+            ("Mirabel", Message("Mirabel", 4, "Have you seen the new toys?")),
+            ("Sunny", Message("Sunny", 9, "Thank you for the life! I would never have made it.")),
+            ("Mika", Message("Mika", 90, "Race you to level 150!")),
+            ("Okapi", Message(Me, 90, "See you in the team")),
+            ("Driftwood", Message(Me, 900, "Good night!")),
         ];
-        foreach (var (friend, line) in said) ChatStatus.Instance.AddPrivateMessage(friend, line);
+        foreach (var (friend, message) in said) ChatStatus.Instance.AddPrivateMessage(friend, message);
         var reply = new FetchFriendRes();
         foreach (var (index, name) in people.Take(8).Index())
             reply.d.arr.Add(new() { k = name, n = name, a = FaceOf(name), ol = index is 0 or 1 or 3 or 4 });
@@ -161,14 +161,14 @@ static class ChatExhibits
 
     static int FaceOf(string name) => faces[Math.Max(0, Array.IndexOf(people, name))];
 
-    static MessageItemData Ask(string name, int minutesAgo, int lives, bool helped = false)
+    static MessageItemData LifeRequest(string name, int minutesAgo, int lives, bool helped = false)
     {
-        var ask = Line(name, minutesAgo, type: MsgType.Help);
+        var ask = Message(name, minutesAgo, type: MsgType.Help);
         (ask.lives, ask.helped) = (lives, helped);
         return ask;
     }
 
-    static MessageItemData Line(string name, int minutesAgo, string text = "", MsgType type = MsgType.Text) => new()
+    static MessageItemData Message(string name, int minutesAgo, string text = "", MsgType type = MsgType.Text) => new()
     {
         msgType = type,
         source = name == Me ? MessageSource.FromUser : MessageSource.FromOther,

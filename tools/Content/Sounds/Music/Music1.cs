@@ -21,7 +21,7 @@ static partial class Music
             D6 -  -  -  C6 -  A5 -  | F5 -  -  -  -  -  A5 -  | G5 -  -  -  -  -  -  -  | .  .  .  .  .  .  .  .
             """;
 
-        var ripples = (Kalimba with { Level = -6, Place = -0.3, Lowest = "A3" }).Chords("1 3 2 4 3 5 4 3 | 1 4 3 5 4 2 3 2");
+        var ripples = (Kalimba with { Level = -6, Pan = -0.3, Lowest = "A3" }).Chords("1 3 2 4 3 5 4 3 | 1 4 3 5 4 2 3 2");
         Part bass = Bass.Basses("1 - - - - - 5 -"), harmonium = Harmonium.Chords("1+2+3 - - - - - - -");
         return new("Music1", Beats: 76, Steps: 8,
             new(verse, ripples, harmonium, Vibraphone.Tune(tune)),

@@ -21,7 +21,7 @@ static partial class Music
             Bb5 - -  -  G5 -  D5 -  | F5 -  -  -  A5 -  -  .  | G5 -  E5 -  C5 -  E5 -  | G5 -  -  -  -  -  -  .
             """;
 
-        var solo = Guitar with { Level = 0, Place = 0.05 };
+        var solo = Guitar with { Level = 0, Pan = 0.05 };
         var drops = Pizzicato.Chords("1 . 3 . 4 . 3 . | 2 . 4 . 3 . 5 .");
         var bass = Bass.Basses("1 - - - 5 - - -");
         var harmonium = Harmonium.Chords("1+2+3 - - - - - - -");

@@ -2,12 +2,12 @@ using Velkora.Harness;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
 /// <summary>What a player does with the real mouse after the first level: the ad, the coins, and a move in the next level.</summary>
-static class WinTrial
+static class WinScenario
 {
     public const string Command = "win";
 

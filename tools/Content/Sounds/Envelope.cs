@@ -1,7 +1,7 @@
 namespace Velkora.Content.Sounds;
 
-/// <summary>How the loudness of a sound changes from start to end.</summary>
-static class Shape
+/// <summary>Shapes how the loudness of a sound changes from start to end.</summary>
+static class Envelope
 {
     /// <summary>Fades the sound in and out, over this many seconds each.</summary>
     public static void Fade(Span<float> sound, double fadeIn, double fadeOut)

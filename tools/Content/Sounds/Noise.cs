@@ -3,13 +3,13 @@ namespace Velkora.Content.Sounds;
 /// <summary>
 /// Noise that is loudest around one pitch: rushing air, a broom, the grains in a shaker. The pitch may slide while it sounds.
 /// </summary>
-sealed record Air(double From, double To)
+sealed record Noise(double From, double To)
 {
     /// <summary>The width of the noise band, from 0.1 (a clear whistle) to 2 (plain noise).</summary>
     public double Width { get; init; } = 0.7;
 
     /// <summary>The seconds until it is at its loudest. After that, it fades.</summary>
-    public double Rise { get; init; } = 0.005;
+    public double Attack { get; init; } = 0.005;
 
     public float[] Play(double strength, double length, ulong seed = 1)
     {
@@ -26,7 +26,7 @@ sealed record Air(double From, double To)
             low += 2 * g * middle;
             sound[i] = (float)(strength * Width * middle);
         }
-        Shape.Fade(sound, Rise, length - Rise);
+        Envelope.Fade(sound, Attack, length - Attack);
         return sound;
     }
 }

@@ -2,7 +2,7 @@ using Velkora.Harness;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
@@ -10,7 +10,7 @@ namespace Velkora.Tests;
 /// A player who uses the real mouse to lose again and again, and to try every way of playing on. What they own is set up for them, and
 /// so are boxes that no screw fits.
 /// </summary>
-static class LoseTrial
+static class LoseScenario
 {
     public const string Command = "lose";
     public const int Level = 10;
@@ -30,7 +30,7 @@ static class LoseTrial
         yield return BuyDrill();
 
         Lives.ClearInfiniteTime();
-        Status.SetCoin("Trial", 1200);
+        Status.SetCoin("Scenario", 1200);
         yield return PlayOn("ad", () => WatchAd("price_button_free"));
         yield return PlayOn("coins", () => Press("continue_popup_button_playon"));
 

@@ -7,7 +7,7 @@ namespace Velkora.Bench;
 /// <summary>
 /// Measures whether a backend that is down, or that accepts connections but never answers, slows down a game that saves all the time.
 /// </summary>
-static class BackendAway
+static class BackendOutage
 {
     const float Frame = 1 / 60f;
 
@@ -31,7 +31,7 @@ static class BackendAway
             var stop = isStopped ? Task.Run(server.Dispose) : Task.CompletedTask;
             var frames = Run(game, seconds: 12);
             stop.Wait();
-            Figures.Show(what, $"logic {Figures.Share(0.99, frames):0.0} ms in 99 % of the frames, the longest {frames.Max():0.0}");
+            Figures.Show(what, $"logic {Figures.Percentile(0.99, frames):0.0} ms in 99 % of the frames, the longest {frames.Max():0.0}");
         }
         if (!isStopped) server.Dispose();
     }

@@ -2,13 +2,13 @@ namespace Velkora.Content.Sounds;
 
 /// <summary>A member of the band.</summary>
 /// <param name="Play">Returns the samples of a note from its pitch in hertz, its strength and its length in seconds.</param>
-/// <param name="Level">The player's loudness in relation to the others, in decibels.</param>
-sealed record Player(Func<double, double, double, float[]> Play, double Level)
+/// <param name="Level">The musician's loudness in relation to the others, in decibels.</param>
+sealed record Musician(Func<double, double, double, float[]> Play, double Level)
 {
     /// <summary>The place in the stereo field, from -1 (left) to 1 (right).</summary>
-    public double Place { get; init; }
+    public double Pan { get; init; }
 
-    public double Room { get; init; } = 0.35;
+    public double Reverb { get; init; } = 0.35;
 
     /// <summary>The note from which chords and basses are played upwards.</summary>
     public string Lowest { get; init; } = "A3";

@@ -2,15 +2,15 @@ using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.Home;
 using Velkora.Game.LevelFlow;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own, in which a player uses the real mouse to leave a level, visit the pages of home, and play on. It writes to the
-/// terminal where they get to. There is no backend.
+/// A program of its own, in which a player uses the real mouse to leave a level, visit the pages of the home screen, and play on. It writes
+/// each scene and page that they reach to the terminal. There is no backend.
 /// </summary>
-static class HomeTrial
+static class HomeScenario
 {
     public const string Command = "home";
 

@@ -1,19 +1,19 @@
 using SDL;
 using Velkora.Game;
 using static SDL.SDL3;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
 /// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
-sealed class PopupTrial : BasePopup
+sealed class PopupScenario : BasePopup
 {
     public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, play: TouchByPen, build: () =>
     {
         AppScene.Build();
-        Runtime.Current.Assets.AddTemplate("Trial", () => Build().Object);
-        PopupManager.Instance!.popupTemplateRefs.Insert(0, new() { id = PopupID.FeedbackPopup, asset = new("Trial") });
-        PopupManager.CreateNewInstance<PopupTrial>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
+        Runtime.Current.Assets.AddTemplate("Scenario", () => Build().Object);
+        PopupManager.Instance!.popupTemplateRefs.Insert(0, new() { id = PopupID.FeedbackPopup, asset = new("Scenario") });
+        PopupManager.CreateNewInstance<PopupScenario>(PopupID.FeedbackPopup)!.Show(hideCompletedCallback: () =>
         {
             Report("closed");
             Runtime.Current.Application.Quit();
@@ -35,7 +35,7 @@ sealed class PopupTrial : BasePopup
         SDL_PushEvent(&happened);
     }
 
-    static PopupTrial Build()
+    static PopupScenario Build()
     {
         var frame = new Page("");
         var field = frame.Root.AddField(place: Place.At(100, 400, 880, 104));
@@ -48,6 +48,6 @@ sealed class PopupTrial : BasePopup
             string row = $"row {i}";
             list.Content.AddButton(ButtonLook.Plain).Clicked.Add(() => Report(row));
         }
-        return frame.Finish(new PopupTrial());
+        return frame.Finish(new PopupScenario());
     }
 }

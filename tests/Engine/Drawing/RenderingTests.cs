@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Velkora.Engine.Tests.Drawing;
 
-public class PictureTests : IDisposable
+public class RenderingTests : IDisposable
 {
     static readonly Color Red = new(1, 0, 0), Green = new(0, 1, 0), Blue = new(0, 0, 1);
     static readonly Vector2 Middle = new(50, 50);
 
     readonly HeadlessHost host = new();
 
-    public PictureTests()
+    public RenderingTests()
     {
         host.Runtime.Stage.Background = [(0, Blue), (1, Blue)];
         var camera = new SceneObject("Camera");
@@ -55,7 +55,7 @@ public class PictureTests : IDisposable
     }
 
     [DrawingFact]
-    public void Shadows_darken_and_thin_meshes_let_the_ground_through()
+    public void Shadows_darken_and_transparent_meshes_show_what_is_behind_them()
     {
         Square(Color.White, z: 0);
         var shadow = new Material(Surface: Surface.Shadow) { Strength = 0.5f, ShadowColor = new(0, 0.5f, 1) };

@@ -3,7 +3,7 @@ namespace Velkora.Content.Sounds;
 /// <summary>
 /// The reverb of a room: sound travels between eight walls at different distances, and loses some of its brightness at each.
 /// </summary>
-sealed class Room(double seconds)
+sealed class Reverb(double seconds)
 {
     static readonly int[] distances = [1031, 1277, 1499, 1747, 2003, 2269, 2551, 2803], corners = [113, 271, 443];
 

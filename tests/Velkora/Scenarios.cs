@@ -1,16 +1,16 @@
 namespace Velkora.Tests;
 
 /// <summary>Runs this assembly as a program, for the tests that need a window which reports what happens in it.</summary>
-static class Trials
+static class Scenarios
 {
     static void Main(string[] arguments)
     {
-        if (arguments is [HomeTrial.Command]) HomeTrial.Run();
-        else if (arguments is [TeamTrial.Command]) TeamTrial.Run();
-        else if (arguments is [LoseTrial.Command]) LessonTrial.Run(LoseTrial.Level, data: null, LoseTrial.Play);
-        else if (arguments is [WinTrial.Command]) LessonTrial.Run(level: 1, data: null, WinTrial.Collect);
-        else if (arguments is [var level, ..]) LessonTrial.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
-        else PopupTrial.Run();
+        if (arguments is [HomeScenario.Command]) HomeScenario.Run();
+        else if (arguments is [TeamScenario.Command]) TeamScenario.Run();
+        else if (arguments is [LoseScenario.Command]) LessonScenario.Run(LoseScenario.Level, data: null, LoseScenario.Play);
+        else if (arguments is [WinScenario.Command]) LessonScenario.Run(level: 1, data: null, WinScenario.Collect);
+        else if (arguments is [var level, ..]) LessonScenario.Run(int.Parse(level), data: arguments.ElementAtOrDefault(1));
+        else PopupScenario.Run();
     }
 
     /// <summary>Opens the game in a window of its own. It writes exceptions to the terminal, but not that there is no server.</summary>
@@ -18,7 +18,7 @@ static class Trials
     public static void Open(RuntimeOptions world, Action build, Func<IEnumerator>? play = null)
     {
         world.Log.Written += line => Report(line.Level == LogLevel.Exception ? line.Text : null);
-        using var window = new WindowHost("Trial", (540, 960), world, _ => build());
+        using var window = new WindowHost("Scenario", (540, 960), world, _ => build());
         if (play != null) window.Runtime.Routines.Start(play());
         window.Run();
     }

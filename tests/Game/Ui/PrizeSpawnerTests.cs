@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Tests.Ui;
 
-public sealed class PresentationTests : IDisposable
+public sealed class PrizeSpawnerTests : IDisposable
 {
     static readonly PrizeData[] three = [new(PrizeID.Coin, 500), new(PrizeID._1HourLive, 1), new(PrizeID.DrillBooster, 2)];
     static readonly Vector2 middle = new(270, 480);
@@ -12,7 +12,7 @@ public sealed class PresentationTests : IDisposable
     readonly int coins = PlayerStatus.Instance.Coin;
     int finished;
 
-    public PresentationTests()
+    public PrizeSpawnerTests()
     {
         screen = game.Host.AddScreen();
         bool isTimeKnown = false; // once it is, the start pays what is waiting in the journal
@@ -33,7 +33,7 @@ public sealed class PresentationTests : IDisposable
     [InlineData(1, ChestType.Legend, 2)]
     public void A_chest_opens_at_one_tap_and_is_claimed_at_the_next(int count, ChestType type, int chest)
     {
-        var spawner = Noted();
+        var spawner = SpawnerWithPendingRewards();
         spawner.RegisterSpawnFinish(Pay);
         spawner.SpawnChestPrize(three[..count], type);
         Assert.Same(spawner.GetChest(chest), spawner.GetCurrentActiveChest());
@@ -51,7 +51,7 @@ public sealed class PresentationTests : IDisposable
     {
         var home = game.GoHome();
         home.StopUpdateUI(UIInfoID.Lives, true);
-        Noted().SpawnPrizeOneTime(three, Pay);
+        SpawnerWithPendingRewards().SpawnPrizeOneTime(three, Pay);
         game.Until(() => finished > 0);
         Assert.Equal((coins + 500, false), (home.coinInfo.coinNum, home.lifeInfo.StopUpdate));
         AssertOver(times: 1, gained: 500);
@@ -66,7 +66,7 @@ public sealed class PresentationTests : IDisposable
     {
         game.GoHome().ActiveMenuTab(tab);
         game.Run(1);
-        Noted().SpawnPrizeOneTime(three, Pay);
+        SpawnerWithPendingRewards().SpawnPrizeOneTime(three, Pay);
         for (; finished == 0; game.Step())
             Assert.All(Manager.Object.AllBelow<Image>(), image => Assert.InRange(image.WindowCenter.X, -100, 640));
         Assert.Equal((1, 500), (finished, Gained));
@@ -75,9 +75,9 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void Without_prizes_nothing_is_blocked_and_nobody_is_notified()
     {
-        Take().SpawnPrizes([], Pay);
-        Take().SpawnPrizeOneTime([], Pay);
-        var chest = Take();
+        Spawner().SpawnPrizes([], Pay);
+        Spawner().SpawnPrizeOneTime([], Pay);
+        var chest = Spawner();
         chest.RegisterSpawnFinish(Pay);
         chest.SpawnChestPrize([]);
         AssertOver(times: 0, gained: 0);
@@ -87,10 +87,10 @@ public sealed class PresentationTests : IDisposable
     public void The_end_of_one_presentation_can_start_the_next()
     {
         PrizeSpawner? second = null;
-        Noted().SpawnPrizeOneTime(three, () =>
+        SpawnerWithPendingRewards().SpawnPrizeOneTime(three, () =>
         {
             Pay();
-            second = Noted();
+            second = SpawnerWithPendingRewards();
             second.SetTitleText("Well done!");
             second.SpawnPrizes(three, Pay);
         });
@@ -105,7 +105,7 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void Prizes_that_wait_for_a_tap_are_not_labelled_as_claimed()
     {
-        var spawner = Take();
+        var spawner = Spawner();
         spawner.SpawnPrizes(three);
         game.Until(() => spawner.ClaimReady);
         Assert.Equal(("Congratulations!", "Tap to Claim!"), (spawner.titleTxt.Text, spawner.helpTxt.Text));
@@ -114,14 +114,14 @@ public sealed class PresentationTests : IDisposable
     [Fact]
     public void A_change_of_scene_leaves_the_prizes_in_the_journal_and_the_spawner_as_new()
     {
-        var spawner = Noted();
+        var spawner = SpawnerWithPendingRewards();
         spawner.RegisterSpawnFinish(Pay);
         game.Runtime.Scenes.Register(nameof(SceneName.MenuScene), _ => { });
         SceneLoader.Instance!.LoadScene(SceneName.MenuScene, SceneLoader.Instance.OnSceneLoadReadyEvent);
         spawner.SpawnChestPrize(three);
         AssertOver(times: 0, gained: 0);
         UserAssistant.CheckPenddingRewards();
-        Take().SpawnPrizes(three, Pay);
+        Spawner().SpawnPrizes(three, Pay);
         TapAfter(2);
         AssertOver(times: 1, gained: 500);
     }
@@ -172,12 +172,12 @@ public sealed class PresentationTests : IDisposable
         Assert.Equal((shown, inRow, isInfinite), (prize.prizeNumTxts[0].Text, entry.GetNumberText(), PrizeValue.IsInfinite(id)));
     }
 
-    static PrizeSpawner Take() => Manager.GetSpawnerInstance<PrizeSpawner>();
+    static PrizeSpawner Spawner() => Manager.GetSpawnerInstance<PrizeSpawner>();
 
-    static PrizeSpawner Noted()
+    static PrizeSpawner SpawnerWithPendingRewards()
     {
         UserAssistant.AddPenddingRewards("Test", three);
-        return Take();
+        return Spawner();
     }
 
     void Pay()

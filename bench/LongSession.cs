@@ -7,7 +7,7 @@ namespace Velkora.Bench;
 /// <summary>
 /// Measures how much memory the game and its backend use while a player wins one level after another, going home in between.
 /// </summary>
-static class Evening
+static class LongSession
 {
     public const string Name = "evening";
     const int Levels = 50, LevelsPerReport = 10;

@@ -3,7 +3,7 @@ using Velkora.Harness;
 using Velkora.Game;
 using Velkora.Game.Home;
 using Velkora.Game.Teams;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
@@ -11,7 +11,7 @@ namespace Velkora.Tests;
 /// A program of its own, with a backend on a real port, in which a player uses the real mouse and keyboard to found a team, say
 /// something in it and delete it. It writes the results to the terminal.
 /// </summary>
-static class TeamTrial
+static class TeamScenario
 {
     public const string Command = "team";
 

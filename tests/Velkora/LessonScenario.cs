@@ -3,7 +3,7 @@ using Velkora.Game;
 using Velkora.Game.Board;
 using Velkora.Game.LevelFlow;
 using static Velkora.Tests.RealMouse;
-using static Velkora.Tests.Trials;
+using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
@@ -11,7 +11,7 @@ namespace Velkora.Tests;
 /// A program of its own: the game at a level, with a new player who uses the real mouse to do what the lessons ask for. It writes to
 /// the terminal what the guide says, and how it ended.
 /// </summary>
-static class LessonTrial
+static class LessonScenario
 {
     /// <summary>After turning the model this many times in vain, the player also takes a screw that fits no box.</summary>
     const int Patience = 15;
