@@ -42,7 +42,7 @@ public sealed class ScriptedAd(string format) : FullScreenAd
         }
     }
 
-    /// <summary>Whether the game is waiting for the ad to show.</summary>
+    /// <summary>Whether the game has asked to show the ad, and is still waiting for it.</summary>
     public bool IsShowRequested { get; private set; }
 
     public int Loads { get; private set; }

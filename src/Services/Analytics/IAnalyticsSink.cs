@@ -3,7 +3,7 @@ namespace Velkora.Services.Analytics;
 /// <summary>Receives the game's analytics events and error reports.</summary>
 public interface IAnalyticsSink
 {
-    /// <summary>The ID of the installation that everything else comes from.</summary>
+    /// <summary>The ID of this installation, under which everything is reported.</summary>
     string UserId { set; }
 
     /// <summary>The ID of the player, for error and crash reports.</summary>

@@ -8,7 +8,7 @@ public sealed class BoosterBuyTests : LosingGame
     static BoosterBuyPopup Sale => BoosterBuyPopup.Existing!;
 
     [Fact]
-    public void Each_drill_of_a_level_costs_more_and_only_the_first_can_be_had_for_an_ad()
+    public void Each_drill_in_a_level_costs_more_and_only_the_first_is_also_offered_for_an_ad()
     {
         AskForDrill();
         WatchAd("price_button_free");

@@ -4,7 +4,7 @@ using Velkora.Game.LevelFlow;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
-/// <summary>Killed between any two writes, the game has both the cost and the goods, or neither.</summary>
+/// <summary>Kills the game between any two writes. Either both the cost and the goods must be saved by then, or neither.</summary>
 public sealed class KillTests
 {
     static PlayerStatus Player => PlayerStatus.Instance;
@@ -63,12 +63,12 @@ public sealed class KillTests
     [InlineData("booster", "400 3 2 0")]
     [InlineData("daily offer", "1300 5 2 1")]
     [InlineData("starter pack", "3500 5 4 1")]
-    public void Goods_and_their_price_are_saved_together(string ware, string after)
+    public void Goods_and_their_price_are_saved_together(string item, string after)
     {
         var game = Start(level: 11, coins: 1000);
         using var kills = KillSnapshots.During(game, () =>
         {
-            Buy(game, ware);
+            Buy(game, item);
             if (game.Store.PendingPurchase != null) game.Store.Buy();
             game.Run(2);
         });
@@ -83,10 +83,10 @@ public sealed class KillTests
         return game;
     }
 
-    static void Buy(RunningGame game, string ware)
+    static void Buy(RunningGame game, string item)
     {
-        if (ware is "refill" or "life for an ad" or "pack of lives") MoreLivePopup.Open(isNoMoreLive: true);
-        switch (ware)
+        if (item is "refill" or "life for an ad" or "pack of lives") MoreLivePopup.Open(isNoMoreLive: true);
+        switch (item)
         {
             case "refill": game.Tap("lives_popup_button_refill"); break;
             case "pack of lives": MoreLivePopup.Existing!.refillPack.OnBuyClick(); break;

@@ -3,7 +3,7 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Tests.LevelFlow;
 
-/// <summary>A player in a level, with coins to spare and five lives that count.</summary>
+/// <summary>A player in a level, with plenty of coins and five lives, but without unlimited lives.</summary>
 public abstract class LosingGame : IDisposable
 {
     protected const int Purse = 5000;

@@ -15,7 +15,7 @@ public sealed class NoticeTests
     [InlineData("maintain_inform", "info_popup_button_ok", true, 0)]
     [InlineData("android_force_update", "info_popup_button_update", true, 1)]
     [InlineData("android_force_update", "info_popup_button_update", false, 0)]
-    public void A_notice_of_the_server_lies_over_the_cover_and_ends_the_run(string flag, string button, bool hasStore, int links)
+    public void A_notice_from_the_server_covers_the_loading_screen_and_closes_the_game(string flag, string button, bool hasStore, int links)
     {
         using var game = RunningGame.Launch(host => host.SetRemote(flag, "true"));
         if (hasStore) AppSettings.Instance.storeUrl = "https://example.org/velkora";
@@ -31,7 +31,7 @@ public sealed class NoticeTests
     }
 
     [Fact]
-    public void From_a_certain_level_on_scenes_wait_for_the_network_and_a_symbol_shows_when_it_is_lost()
+    public void From_a_certain_level_scenes_wait_for_the_network_and_an_icon_shows_when_it_is_lost()
     {
         using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("force_internet_level", 2));
         game.Backend.Stop();
@@ -70,7 +70,7 @@ public sealed class NoticeTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void The_wait_for_the_backend_ends_when_the_line_is_back(bool isAtHome)
+    public void The_offline_notice_closes_when_the_backend_can_be_reached_again(bool isAtHome)
     {
         using var game = RunningGame.Start(level: 2);
         game.UntilOnline();
@@ -100,7 +100,7 @@ public sealed class NoticeTests
     [InlineData(2, 0, true, "starts")]
     [InlineData(2, 0, false, nameof(MoreLivePopup))]
     [InlineData(-1, 1, false, nameof(InfoPopup))]
-    public void Play_before_a_level_needs_a_life_and_a_level(int level, int lives, bool isUnlimited, string outcome)
+    public void The_play_button_needs_a_next_level_and_a_life(int level, int lives, bool isUnlimited, string outcome)
     {
         using var game = RunningGame.Start(level: 2);
         var (player, board) = (PlayerStatus.Instance, ScrewGameManager.Instance!);

@@ -162,7 +162,7 @@ public sealed class PlayOnTests : LosingGame
     }
 
     [Fact]
-    public void The_packs_take_turns_unless_a_finger_holds_them_and_the_daily_one_comes_once()
+    public void The_packs_scroll_automatically_unless_held_and_the_daily_one_can_be_bought_once()
     {
         game.Lose();
         var pager = Offer.offers.scrollSnap;

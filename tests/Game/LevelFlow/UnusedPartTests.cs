@@ -35,7 +35,7 @@ public sealed class UnusedPartTests
     }
 
     [Fact]
-    public void Where_the_server_wants_an_ad_before_a_retry_the_level_waits_for_its_end()
+    public void If_the_server_wants_an_ad_before_a_retry_the_level_waits_until_the_ad_has_closed()
     {
         const string Rules = """{"s":true,"c":[{"i":9,"d":[{"p":3,"e":true,"r":9999,"m":9,"c":1}]}]}""";
         using var game = RunningGame.Start(level: 11, arrange: host => host.SetRemote("CountryAdsConfig", Rules));
@@ -65,7 +65,7 @@ public sealed class UnusedPartTests
     }
 
     [Fact]
-    public void The_shop_takes_in_particles_while_it_is_open_and_its_packs_report_their_coming_and_going()
+    public void The_open_shop_keeps_particles_above_it_and_its_packs_report_when_they_appear_and_disappear()
     {
         using var game = RunningGame.Start();
         ShopPopup.Open("ingame_booster");
@@ -82,7 +82,7 @@ public sealed class UnusedPartTests
     }
 
     [Fact]
-    public void A_plain_shop_lists_the_last_entry_first_keeps_some_back_and_hears_what_is_bought()
+    public void A_simple_shop_lists_the_last_entry_first_hides_some_until_asked_and_learns_what_is_bought()
     {
         using var game = RunningGame.Start();
         var scroll = PopupManager.Instance!.parent.Add(Place.Fill(), new ScrollView { IsLocked = true });

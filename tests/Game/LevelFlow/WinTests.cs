@@ -40,7 +40,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void Home_stays_though_it_is_tapped_while_it_comes_in_after_a_win()
+    public void The_home_screen_stays_if_it_is_tapped_while_it_slides_in_after_a_win()
     {
         using var game = RunningGame.Start(level: 18);
         game.JoinBattle(stages: 2);
@@ -55,7 +55,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void The_ad_after_a_win_comes_though_the_game_is_paused_in_the_moment_before()
+    public void The_ad_after_a_win_is_shown_even_if_the_game_is_paused_just_before()
     {
         using var game = RunningGame.Start(level: 2);
         game.Ads.Interstitial.Fills = true;
@@ -122,7 +122,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void An_event_opened_while_the_win_popup_is_still_appearing_does_not_block_the_way_on()
+    public void An_event_opened_while_the_win_popup_is_still_appearing_does_not_block_the_next_level()
     {
         using var game = RunningGame.Start(level: 7);
         PiggyBankStatus.Instance.UnLockEvent();
@@ -141,7 +141,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void An_event_that_fails_at_a_win_keeps_nobody_from_going_on()
+    public void An_event_that_fails_after_a_win_does_not_block_the_next_level()
     {
         using var game = RunningGame.Start(level: 2);
         EventRegistry.Register(EventMetadata.Of<SpoiltEvent>(LiveOpsID.Boat_Race));
@@ -180,7 +180,7 @@ public sealed class WinTests
     [Theory]
     [InlineData(2, 1)]
     [InlineData(3, 0)]
-    public void A_review_is_asked_for_after_one_level_alone(int level, int launches)
+    public void A_review_is_only_requested_after_one_particular_level(int level, int launches)
     {
         using var game = RunningGame.Start(level: 2, arrange: host => host.SetRemote("feedback_show_level", 2));
         Player.SetLevel(level);
@@ -190,7 +190,7 @@ public sealed class WinTests
     }
 
     [Fact]
-    public void Without_a_store_no_review_sheet_is_launched()
+    public void Without_a_store_no_review_dialog_is_launched()
     {
         using var game = RunningGame.Launch(_ => ExternalServices.Instance.Review = new MissingStore());
         WQReviewManager.Instance.RequestReview();

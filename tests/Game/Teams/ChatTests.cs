@@ -34,7 +34,7 @@ public sealed class ChatTests : ChatRoom
     }
 
     [Fact]
-    public void A_channel_shows_its_newest_fifty_and_follows_new_lines_unless_the_player_reads_above()
+    public void A_channel_shows_its_newest_fifty_and_scrolls_to_new_ones_unless_the_player_has_scrolled_up()
     {
         game.AnswerByHand();
         game.Tap("chat_tab_world");
@@ -153,7 +153,7 @@ public sealed class ChatTests : ChatRoom
     [Theory]
     [InlineData(0, false)]
     [InlineData(1, true)]
-    public void Loading_ends_when_the_line_is_lost_and_nothing_is_sent_later(int replies, bool hasHistory)
+    public void Loading_ends_when_the_connection_is_lost_and_nothing_is_sent_later(int replies, bool hasHistory)
     {
         game.AnswerByHand();
         Reopen();

@@ -8,14 +8,14 @@ namespace Velkora.Game.Tests.Teams;
 partial class DroppedSocketTests
 {
     /// <param name="Do">Ends with the frame that sends the request.</param>
-    sealed record Deed(string Code, Action Do, Func<bool> IsShown, int Coins = 0);
+    sealed record PlayerAction(string Code, Action Do, Func<bool> IsShown, int Coins = 0);
 
     static ClanStatus Clan => ClanStatus.Instance;
 
     MyTeam? OwnTeam => OnScreen<MyTeam>().SingleOrDefault();
     IEnumerable<TeamMemberItem> Members => OnScreen<TeamMemberItem>();
 
-    Deed Prepare(string name)
+    PlayerAction Prepare(string name)
     {
         if (name is "edit" or "approve" or "remove" or "handover" or "delete")
             game.CreateTeam(isPublic: name != "approve", waitsForOthers: name != "delete");
@@ -24,22 +24,23 @@ partial class DroppedSocketTests
         game.OpenTeamPage();
         return name switch
         {
-            "found" => Form(WSCommand.CREATE_CLAN, "team_tab_create", "team_button_create"),
+            "create" => Form(WSCommand.CREATE_CLAN, "team_tab_create", "team_button_create"),
             "edit" => Form(WSCommand.EDIT_CLAN, "team_button_edit", "team_button_save"),
-            "join" => Found("Nuts & Bolts", WSCommand.ASK_JOIN_CLAN, row => row.btnJoin, _ => OwnTeam != null),
-            "knock" => Found("Tiny", WSCommand.ASK_JOIN_CLAN, row => row.btnJoin, row => row.btnCancel.Object.IsLive),
-            "cancel" => Found("Tiny", WSCommand.CANCEL_SENT_JOIN_CLAN, row => row.btnCancel, row => row.btnJoin.Object.IsLive),
+            "join" => InSearch("Nuts & Bolts", WSCommand.ASK_JOIN_CLAN, row => row.btnJoin, _ => OwnTeam != null),
+            "apply" => InSearch("Tiny", WSCommand.ASK_JOIN_CLAN, row => row.btnJoin, row => row.btnCancel.Object.IsLive),
+            "cancel" => InSearch("Tiny", WSCommand.CANCEL_SENT_JOIN_CLAN, row => row.btnCancel, row => row.btnJoin.Object.IsLive),
             "visit" => Visit(),
             "approve" => Approve(),
-            "remove" => new(WSCommand.KICK_MEMBER_CLAN, () => AboutAMate("team_button_remove"), () => Members.Count() == 3),
-            "handover" => new(WSCommand.CHANGE_LEADER_CLAN, () => AboutAMate("team_button_makeleader"), () => Offers("team_button_leave")),
+            "remove" => new(WSCommand.KICK_MEMBER_CLAN, () => ActOnTeammate("team_button_remove"), () => Members.Count() == 3),
+            "handover" =>
+                new(WSCommand.CHANGE_LEADER_CLAN, () => ActOnTeammate("team_button_makeleader"), () => Offers("team_button_leave")),
             "leave" => new(WSCommand.LEAVE_CLAN, () => Confirm("team_button_leave"), () => OwnTeam == null),
             "delete" => new(WSCommand.DELETE_CLAN, () => Confirm("team_button_delete"), () => OwnTeam == null),
             _ => InChat(name),
         };
     }
 
-    Deed Form(string code, string opener, string sender)
+    PlayerAction Form(string code, string opener, string sender)
     {
         game.Tap(opener);
         var fields = OnScreen<ClanForm>().Single().fields;
@@ -47,7 +48,7 @@ partial class DroppedSocketTests
         return new(code, () => game.Tap(sender), () => Clan.ClanName == "Duck Pond", -ClanForm.Cost);
     }
 
-    Deed Found(string team, string code, Func<ClanSearchItem, Button> button, Func<ClanSearchItem, bool> isShown)
+    PlayerAction InSearch(string team, string code, Func<ClanSearchItem, Button> button, Func<ClanSearchItem, bool> isShown)
     {
         game.Tap("team_button_find");
         var tab = OnScreen<JoinClanTab>().Single();
@@ -58,14 +59,14 @@ partial class DroppedSocketTests
         return new(code, () => game.Tap(button(row)), () => isShown(row));
     }
 
-    Deed Visit()
+    PlayerAction Visit()
     {
         TeamMemberPopup.ShowPopup(TeamPlay.ClosedTeam);
         game.Run(1);
         return new(WSCommand.ASK_JOIN_CLAN, () => game.Tap("team_button_join"), () => Offers("team_button_cancelrequest"));
     }
 
-    Deed Approve()
+    PlayerAction Approve()
     {
         game.Tap("team_button_requests");
         game.Run(1);
@@ -75,8 +76,8 @@ partial class DroppedSocketTests
         bool IsShown() => Members.Count() == 2 && Requests().Count() == 2;
     }
 
-    /// <summary>The chat reads what it has missed when it is opened.</summary>
-    Deed InChat(string name)
+    /// <summary>Prepares an action in the chat. Each check reopens the chat, which then reads what it has missed.</summary>
+    PlayerAction InChat(string name)
     {
         game.Tap("team_tab_chat");
         game.Run(1);
@@ -109,7 +110,7 @@ partial class DroppedSocketTests
         }
     }
 
-    void AboutAMate(string button)
+    void ActOnTeammate(string button)
     {
         game.Tap(Members.First(row => !row.MemberData.IsCurrentUser).Get<TouchArea>()!);
         Confirm(button);

@@ -18,25 +18,25 @@ public sealed partial class DroppedSocketTests : IDisposable
         game.GoHome();
     }
 
-    public static IEnumerable<object[]> Deeds =>
-        from deed in "found edit join knock visit cancel approve remove handover leave delete say ask help".Split(' ')
+    public static IEnumerable<object[]> Actions =>
+        from action in "create edit join apply visit cancel approve remove handover leave delete say ask help".Split(' ')
         from last in new[] { Drop.BeforeTheReply, Drop.AfterTheReply }
-        select new object[] { deed, last };
+        select new object[] { action, last };
 
     public void Dispose() => game.Dispose();
 
     /// <summary>The first two attempts change nothing, so the player makes the next one on the same screen.</summary>
-    [Theory, MemberData(nameof(Deeds))]
+    [Theory, MemberData(nameof(Actions))]
     public void A_request_takes_effect_if_it_arrives_and_is_paid_for_if_its_reply_arrives(string name, Drop last)
     {
-        var deed = Prepare(name);
+        var action = Prepare(name);
         foreach (var drop in new[] { Drop.BeforeSending, Drop.OnItsWay, last })
         {
-            int sent = game.Sent(deed.Code).Count + (drop == Drop.BeforeSending ? 0 : 1);
-            int coins = Purse + (drop == Drop.AfterTheReply ? deed.Coins : 0);
-            Try(drop, deed.Do);
-            Assert.Equal((drop, sent, coins), (drop, game.Sent(deed.Code).Count, PlayerStatus.Instance.Coin));
-            Assert.Equal((drop, drop == last), (drop, deed.IsShown()));
+            int sent = game.Sent(action.Code).Count + (drop == Drop.BeforeSending ? 0 : 1);
+            int coins = Purse + (drop == Drop.AfterTheReply ? action.Coins : 0);
+            Try(drop, action.Do);
+            Assert.Equal((drop, sent, coins), (drop, game.Sent(action.Code).Count, PlayerStatus.Instance.Coin));
+            Assert.Equal((drop, drop == last), (drop, action.IsShown()));
         }
     }
 

@@ -37,7 +37,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void Requests_are_kept_by_their_direction_and_a_refusal_changes_none()
+    public void Sent_and_received_requests_are_kept_apart_and_an_error_changes_neither()
     {
         int loads = 0;
         Friends.onFinishLoadServer.Add(() => loads++);
@@ -58,7 +58,7 @@ public sealed class FriendTests : IDisposable
     }
 
     [Fact]
-    public void A_plain_list_marks_the_row_that_was_tapped_unless_it_is_locked()
+    public void A_simple_list_highlights_the_row_that_was_tapped_unless_it_is_locked()
     {
         var column = game.Host.AddScreen().AddColumn(place: Place.Fill());
         var list = column.Object.Add(new ListItemManager

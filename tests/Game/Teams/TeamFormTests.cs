@@ -112,7 +112,7 @@ public sealed class TeamFormTests : AtTeamPage
     }
 
     [Fact]
-    public void Enter_leads_through_the_fields_and_pays_for_nothing()
+    public void Enter_moves_through_the_fields_and_never_sends_the_form()
     {
         game.Press(Key.Tab);
         foreach (string words in new[] { "Bolts", "Hi", "25" })

@@ -3,7 +3,7 @@ using Velkora.Game.Teams;
 namespace Velkora.Game.Tests.Teams;
 
 /// <summary>
-/// Taps anything on the team's screens, over a line that comes and goes. VELKORA_RANDOM_VISITS sets the number of players who do this.
+/// Taps at random on the team screens while the connection comes and goes. VELKORA_RANDOM_VISITS sets the number of visits.
 /// </summary>
 public sealed class TeamRandomTapTests
 {
@@ -12,7 +12,7 @@ public sealed class TeamRandomTapTests
     static ClanStatus Clan => ClanStatus.Instance;
 
     [Fact]
-    public void Nothing_fails_nothing_loads_for_ever_and_the_tabs_fit_the_membership()
+    public void Nothing_fails_or_loads_for_ever_and_the_tabs_match_the_membership()
     {
         int visits = RunCount.Of("VELKORA_RANDOM_VISITS", defaultCount: 3);
         Parallel.For(1, visits + 1, new() { MaxDegreeOfParallelism = 3 }, seed =>

@@ -63,7 +63,7 @@ public sealed class TeamRankingTests : IDisposable
     }
 
     [Fact]
-    public void A_refused_list_says_so_and_can_be_tried_again()
+    public void A_list_that_fails_to_load_says_so_and_can_be_retried()
     {
         game.Backend.World.Switches.NextState = ResponeState.ERROR;
         var list = OpenTeams();

@@ -52,7 +52,7 @@ public sealed class TeamSearchTests : AtTeamPage
     [Theory]
     [InlineData("screw crew", "clanfull")]
     [InlineData("torque", "noteligible")]
-    public void Nobody_is_asked_to_leave_their_team_in_vain(string other, string toast)
+    public void Nobody_is_asked_to_leave_their_team_for_one_they_cannot_join(string other, string toast)
     {
         game.JoinTeam();
         Tap("team_tab_join");
@@ -61,7 +61,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void A_team_decides_by_its_present_level_though_the_row_shows_an_old_one()
+    public void The_current_level_requirement_applies_even_if_the_row_shows_an_old_one()
     {
         var (bo, cem) = (new Mate(game, "Bo"), new Mate(game, "Cem"));
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 60));
@@ -112,7 +112,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void The_search_beside_the_chat_starts_over_each_time_and_never_loads_for_ever()
+    public void The_search_next_to_the_chat_starts_over_each_time_and_never_loads_for_ever()
     {
         Tap("team_tab_chat", "team_tab_join");
         var search = TeamPopup.Existing!.clanSearch;
@@ -162,7 +162,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void The_popup_of_a_team_offers_what_fits_and_the_row_below_it_follows()
+    public void The_team_popup_offers_the_right_action_and_the_row_below_it_is_updated()
     {
         var row = Find("tinker");
         Tap(row);
@@ -212,7 +212,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void The_popup_of_a_team_sends_no_hopeless_request_and_closes_on_a_team_that_is_gone()
+    public void The_team_popup_sends_no_hopeless_request_and_closes_if_the_team_no_longer_exists()
     {
         foreach (var (team, toast) in new[] { (TeamPlay.FullTeam, "clanfull"), (TeamPlay.TeamFromLevel60, "noteligible") })
         {
@@ -227,7 +227,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void Everything_a_leader_has_done_since_the_last_look_counts()
+    public void Changes_that_a_leader_has_made_since_the_last_read_apply()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: true, 1));
@@ -251,7 +251,7 @@ public sealed class TeamSearchTests : AtTeamPage
     }
 
     [Fact]
-    public void A_refused_request_is_shown_as_sent_only_until_the_next_look()
+    public void A_rejected_request_is_shown_as_sent_only_until_the_list_is_read_again()
     {
         var bo = new Mate(game, "Bo");
         bo.Do(new CreateClanReq("Duck Pond", 0, "Quack", isPublic: false, 1));

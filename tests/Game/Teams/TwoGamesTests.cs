@@ -80,7 +80,7 @@ public sealed class TwoGamesTests : IDisposable
         return game;
     }
 
-    /// <summary>Switches to one of the games, which share this thread. From now on, every <c>Instance</c> is that of this game.</summary>
+    /// <summary>Switches to one of the games, which share this thread. From now on, every <c>Instance</c> belongs to this game.</summary>
     static RunningGame SwitchTo(RunningGame game)
     {
         Runtime.Current = game.Runtime;

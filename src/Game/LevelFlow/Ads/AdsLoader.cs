@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Shows rewarded ads for anything that a level offers in return.</summary>
+/// <summary>Shows rewarded ads that don't belong to any placement. The game itself doesn't use it.</summary>
 public sealed class AdsLoader : ScrewPuzzleTemplate.Singleton<AdsLoader>
 {
     /// <param name="callback">Receives whether the player watched the ad to the end.</param>

@@ -45,7 +45,7 @@ partial class AdsManager
 
     public void AutoRefreshBannerAds() => Banner.AutoRefresh = true;
 
-    /// <summary>Does nothing: once hidden, the banner stays away until the game restarts.</summary>
+    /// <summary>Does nothing, because a hidden banner stays hidden until the game restarts.</summary>
     public void TryShowBannerAds(bool isShowOnInit) { }
 
     public void ShowBannerAds()

@@ -107,7 +107,7 @@ partial class AdsManager
         LoadRewardedAd(0);
     }
 
-    /// <summary>Saves the view and whatever its listeners grant for it in one transaction.</summary>
+    /// <summary>Counts the view, and saves it in one transaction with whatever its listeners grant for it.</summary>
     void OnVideoSuccess()
     {
         DataPersistent.RunInTransaction(() =>

@@ -56,7 +56,7 @@ public sealed partial class AdsManager : Singleton<AdsManager>
     /// <summary>Whether an ad covers the game. While it does, the game is paused and muted.</summary>
     public bool IsPause { get; private set; }
 
-    /// <summary>Whether an ad is loading or on screen. Anything that leads to another screen waits until this is false.</summary>
+    /// <summary>Whether an ad is loading or on screen. Moving on after a win, or retrying a level, waits until this is false.</summary>
     public bool IsBusy => IsLoading || IsPause;
 
     static IAdNetwork Network => ExternalServices.Instance.Ads;

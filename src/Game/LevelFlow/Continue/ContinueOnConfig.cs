@@ -9,7 +9,7 @@ public sealed class ContinueOnConfig : RemoteAsset<AllContinueOnConfigs>
 
     protected override ref AllContinueOnConfigs Record => ref allContinueOnConfigs;
 
-    /// <summary>The offers for players who made a purchase late in the game.</summary>
+    /// <summary>The offers for paying players. <see cref="FirebaseRemote.IsBuyer"/> decides who is one.</summary>
     static ContinueOnConfig ForBuyers => ResourceManager.Get<ContinueOnConfig>("IapContinueOnConfig");
 
     /// <summary>The offer after this many continues in the same level. The last offer repeats.</summary>

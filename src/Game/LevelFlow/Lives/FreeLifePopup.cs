@@ -4,8 +4,8 @@ using Velkora.Game.Teams;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Shows the lives that teammates have sent, or the way to a team for players without one. The game shows them on the team page instead,
-/// as <see cref="FreeLives"/>.
+/// Shows the lives that teammates have sent, or invites players without a team to join one. The game shows the lives on the team page
+/// instead, as <see cref="FreeLives"/>.
 /// </summary>
 public sealed class FreeLifePopup : InstantiateSingletonPopup<FreeLifePopup>
 {

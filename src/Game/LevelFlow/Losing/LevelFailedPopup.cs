@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Ends a lost level: shows how far the player got, and leads to another try or home.</summary>
+/// <summary>Ends a lost level: shows how far the player got, and offers another try. Closing it leads home.</summary>
 public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopup>
 {
     public required Button tryAgain;

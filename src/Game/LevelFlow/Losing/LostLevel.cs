@@ -32,7 +32,9 @@ static class LostLevel
         UserAssistant.Instance!.OnLoseLevel(onDone);
     });
 
-    /// <summary>Reloads the level. If there is none left to play, as when the royal league's week is over, it goes home.</summary>
+    /// <summary>
+    /// Reloads the level, or goes home if there is none left to play, for example because the royal league's week is over.
+    /// </summary>
     public static void Retry()
     {
         if (!UserAssistant.HasLevelToPlay)

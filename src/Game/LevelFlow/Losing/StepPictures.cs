@@ -15,7 +15,7 @@ public sealed class StepPictures
         States.stateChanges.Add(pictures = frame.Root.Object.Add<SwitchGOStateChange>());
     }
 
-    /// <summary>Shows a step by its name.</summary>
+    /// <summary>Switches between the steps by their names.</summary>
     public StateChangeManager States { get; }
 
     /// <summary>Adds a step, and returns the area for its picture.</summary>

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A miniature of what is left of the level's toy. It lies on top of a popup, and moves and fades with it.</summary>
+/// <summary>A miniature of what is left of the level's toy. It is drawn on top of a popup, and moves and fades with it.</summary>
 public sealed class ToyMiniature : Component, ILateUpdate
 {
     /// <summary>The angle of view: from the front, slightly from above and from the side.</summary>

@@ -3,8 +3,8 @@ using Velkora.Game.Board;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Warns players who close the window in the middle of a level, just like those who leave it from the pause menu, even if all they have
-/// done is use a booster. The game closes once they confirm the loss or close the window again.
+/// Warns players who would lose a level by closing the window. The pause menu warns only once a screw has been removed, but here a used
+/// booster is enough. The game closes once the player confirms the loss or closes the window again.
 /// </summary>
 sealed class CloseWarning : Component, ILateUpdate
 {
@@ -13,7 +13,7 @@ sealed class CloseWarning : Component, ILateUpdate
 
     TimeSpan warnedAt;
 
-    /// <summary>The ad or store screen that the warning lies on top of.</summary>
+    /// <summary>The ad or store screen that is shown below the warning.</summary>
     Component? screenBelow;
 
     /// <summary>Whether the warning is on screen, including while it closes.</summary>

@@ -69,7 +69,7 @@ public sealed partial class StartLevelPopup : InstantiateSingletonPopup<StartLev
 
     public static void AddSelectedBooster(ItemID boosterId) => levelData.AddSelectedBooster(boosterId);
 
-    /// <summary>Confirms the player's choices, and takes a life.</summary>
+    /// <summary>Logs the player's choices, and takes a life.</summary>
     public void CheckSelectedBooster()
     {
         Runtime.Log.Info($"Confirm Pet: {levelData.selectedPet}");

@@ -10,7 +10,7 @@ public sealed partial class WinStreakPopup : Component
 
     const int TopStep = WinStreakRewardConfig.TopStep;
 
-    /// <summary>The claim that makes levels start with a free booster.</summary>
+    /// <summary>The value of <see cref="PlayerStatus.RewardWinStreakClaim"/> at which levels start with a free booster.</summary>
     const int BoosterClaim = 3;
 
     /// <summary>How full the bar is at each step.</summary>

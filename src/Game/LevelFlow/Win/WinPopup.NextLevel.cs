@@ -22,7 +22,9 @@ partial class WinPopup
         while (sequences.IsPlayingSequence) yield return null;
     }
 
-    /// <summary>Returns whether the home screen has something new to show after this level.</summary>
+    /// <summary>
+    /// Returns whether the remote config sends players home after this level, because the home screen has something new to show.
+    /// </summary>
     public bool CheckEndLevels() =>
         FirebaseRemote.GetWinEndLevels().Split(',').Any(entry => int.TryParse(entry, out int level) && level == wonLevel);
 

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Loads a channel's history. For the team, its open life requests and join requests are added below.</summary>
+// Loads a channel's history. For the team, its open life requests and join requests are added below.
 partial class ChatTab
 {
     const int MaxHistory = 50;

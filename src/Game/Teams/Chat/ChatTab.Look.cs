@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The layout: channels at the top, the chat below them, and a bar with the player's options.</summary>
+// The layout: channels at the top, the chat below them, and a bar with the player's options.
 partial class ChatTab
 {
     const float ChannelHeight = 84, BarHeight = 196;

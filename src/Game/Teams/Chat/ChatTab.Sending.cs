@@ -2,10 +2,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>Sends the player's messages and life requests. They only appear once the backend has accepted them.</summary>
+// Sends the player's messages and life requests. They only appear once the backend has accepted them.
 partial class ChatTab
 {
-    /// <summary>Players who have more unclaimed lives than this can't ask for any.</summary>
+    /// <summary>Players who have more unclaimed lives than this can't ask for more.</summary>
     const int MaxUnclaimedLives = 10;
 
     /// <summary>

@@ -2,10 +2,8 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>
-/// What the player can do about a message. A reply from the backend applies to the message that it was requested for, even if
-/// the view shows a different one by then.
-/// </summary>
+// What the player can do about a message. A reply from the backend applies to the message that it was requested for, even if the view shows
+// a different one by then.
 partial class MessageItem
 {
     const int HelpCoins = 10;
@@ -62,7 +60,8 @@ partial class MessageItem
     });
 
     /// <summary>
-    /// Others may have filled the life request, its sender may have left the team, or the player may have been removed from it.
+    /// Tells the player why a life request was refused, and removes it if it is no longer open: others may have filled it, its sender may
+    /// have left the team, or the player may have been removed from it.
     /// </summary>
     void OnHelpRefused(MessageItemData ask, MessageItemManager list, ResponeState reason)
     {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The chat uses the device's own clock, in milliseconds since 1970.</summary>
+// The chat uses the device's own clock, in milliseconds since 1970.
 public sealed partial class MessageItem
 {
     public static readonly DateTime Jan1St1970 = DateTime.UnixEpoch;

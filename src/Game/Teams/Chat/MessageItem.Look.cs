@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The layout: the player's own messages are green and on the right, and everyone else's are on the left.</summary>
+// The layout: the player's own messages are green and on the right, and everyone else's are on the left.
 partial class MessageItem
 {
     const float AvatarSize = 120, MaxBubbleWidth = 806, OwnAskWidth = 490, AnswerButton = 92;

@@ -8,7 +8,7 @@ public sealed class ClanCreate : ClanForm
 {
     Action? onClanCreate;
 
-    /// <summary>The button's states are "Unlock" and "Locked", and those of the layout are "BannerAds" and "NoBannerAds".</summary>
+    /// <summary>The states of the button ("Unlock" or "Locked") and of the layout ("BannerAds" or "NoBannerAds").</summary>
     public required StateChangeManager stateCreateButton, stateChangeManager;
     public required LocalizedText txtUnlockLevelChangeL;
 

@@ -29,7 +29,7 @@ public abstract class ClanForm : Component
 
     protected override void OnCreate() => Listen(fields.btnIcon.Clicked, OnSelectClanIcon);
 
-    /// <summary>Returns whether the form can be sent. If not, tells the player the first reason.</summary>
+    /// <summary>Returns whether the form can be sent now. If something is missing or wrong, tells the player the first problem.</summary>
     protected bool MaySend()
     {
         if (isSending) return false;

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>The card that both forms show: the emblem, four fields, and the button with the price.</summary>
+/// <summary>
+/// The card that the forms for creating and changing a team share: the emblem, four fields, and the button with the price.
+/// </summary>
 public sealed class ClanFormFields
 {
     public readonly Image clanIcon;
@@ -38,7 +40,7 @@ public sealed class ClanFormFields
 
     public RectTransform Card { get; }
 
-    /// <summary>The background of the emblem.</summary>
+    /// <summary>The panel with the emblem and the button to change it.</summary>
     public RectTransform EmblemPanel { get; }
 
     public static Place PlaceOf(bool overBanner) => Place.Top(overBanner ? 1180 : 1260, TeamTabs.Margin, 36, TeamTabs.Margin);

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>A friend's avatar, with a light that is green while they are online.</summary>
+/// <summary>A friend's avatar, with a dot that is green while they are online.</summary>
 public sealed class FriendAvatar : Component
 {
     static readonly RimmedPlate online = Dot(new(ButtonLook.Green.Top, ButtonLook.Green.Bottom)), offline = Dot(Palette.FrostLip);

@@ -5,7 +5,8 @@ namespace Velkora.Game.Teams;
 public enum PrivateDataType { FriendList, Request }
 
 /// <summary>
-/// The friends page: the list of friends and the requests, on top of the chat with one friend. Only the gallery opens it.
+/// The friends page: the list of friends and the requests, on top of the chat with one friend. The game never opens it, because the backend
+/// doesn't support friends. Only the content tool's gallery does.
 /// </summary>
 public sealed class FriendChatTab : Component
 {

@@ -30,8 +30,8 @@ public sealed class FriendStatus
         : FriendState.IsNotFriend;
 
     /// <summary>
-    /// Updates the preview of the last message. Listeners are called before the list is sorted, so that no row moves away under
-    /// the player's finger.
+    /// Updates the preview of the last message. Listeners are called before the list is sorted, so that no row moves from under the
+    /// player's finger.
     /// </summary>
     public void UpdatePreviewMessage(string userId)
     {

@@ -2,7 +2,10 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What is shown about a team above its members: emblem, name, slogan, whether it is open, and four facts.</summary>
+/// <summary>
+/// The header of a team, above its members. It shows the emblem, name and slogan, whether the team is open, and four facts such as its
+/// rank.
+/// </summary>
 public sealed class TeamHeader
 {
     public const int LongestSlogan = 100;

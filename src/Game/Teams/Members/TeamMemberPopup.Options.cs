@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>What the popup's button does, depending on the player's relation to the team.</summary>
+// What the popup's button does, depending on the player's relation to the team.
 partial class TeamMemberPopup
 {
     bool joining, leaving, deleting, canceling;

@@ -10,8 +10,8 @@ public interface ITeamHost
 }
 
 /// <summary>
-/// The functions that both hosts share. Create, My team and Edit take up the same place among the tabs, so only one of them is
-/// shown at a time.
+/// The functions that all hosts share. Create, My team and Edit take up the same place among the tabs, so only one of them is shown at a
+/// time.
 /// </summary>
 public static class TeamHosts
 {

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Lets a screen store facts about the player's team.</summary>
+/// <summary>Facts about the player's team that a screen can store. The game doesn't use it.</summary>
 public sealed class MyTeamStatus : Component
 {
     public string clanName = "";

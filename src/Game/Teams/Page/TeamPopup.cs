@@ -2,7 +2,7 @@ using Velkora.Game.Home;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>The chat on the whole screen, next to the other tabs for teams.</summary>
+/// <summary>A full-screen popup with the chat and the other tabs for teams.</summary>
 public sealed class TeamPopup : InstantiateSingletonPopup<TeamPopup>, ITeamHost
 {
     /// <summary>

@@ -1,6 +1,8 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Builds the tabs for teams, and the contents of the four that are the same on both hosts. The host adds the others.</summary>
+/// <summary>
+/// Builds the tabs for teams, and the contents of the four that are the same for every <see cref="ITeamHost"/>. The host adds the others.
+/// </summary>
 sealed class TeamTabs
 {
     public const float Margin = 40;

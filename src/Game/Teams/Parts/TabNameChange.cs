@@ -1,6 +1,6 @@
 namespace Velkora.Game.Teams;
 
-/// <summary>Changes the name of a tab in each of its states.</summary>
+/// <summary>Renames a tab, on all labels that show its name.</summary>
 public sealed class TabNameChange : Component
 {
     public required Label[] tabNames;

@@ -18,7 +18,7 @@ public sealed class ClanRankItemData : WQItemDataBase
     public bool isPublic;
     public long createTime;
 
-    /// <summary>Always false, because no team's row is pinned, not even that of the player's own team.</summary>
+    /// <summary>Always false, because no team's row is pinned, not even the one of the player's own team.</summary>
     public bool IsCurrentUser => false;
 
     public static ClanRankItemData From(ClanItemDataRes team, int rank) => new()

@@ -4,7 +4,7 @@ namespace Velkora.Game.Teams;
 
 public delegate void RequestResultEvent(bool isSuccess);
 
-/// <summary>The requests to the backend that are about the player's own team.</summary>
+// The requests to the backend that are about the player's own team.
 partial class ClanStatus
 {
     /// <summary>The most join requests that are read, whether from the player or from others.</summary>

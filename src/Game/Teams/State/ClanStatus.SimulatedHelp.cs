@@ -2,10 +2,8 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-/// <summary>
-/// Keeps a quiet team lively, on this device only. Its members seem to give lives to the player, and one of them seems to have
-/// a life request, which fills up by itself.
-/// </summary>
+// Keeps a quiet team lively, on this device only. Its members seem to give lives to the player, and one of them seems to have a life
+// request, which fills up by itself.
 partial class ClanStatus
 {
     /// <summary>The level from which the player has to wait longer for a life.</summary>
@@ -56,8 +54,13 @@ partial class ClanStatus
         });
     }
 
-    /// <summary>Updates the simulated life request. After one has ended, the next call creates a new one.</summary>
-    /// <param name="existAskRequests">The real life requests. Nobody has two at the same time.</param>
+    /// <summary>
+    /// Updates and returns the simulated life request, or returns null if there is none to show. After one has ended, the next call creates
+    /// a new one.
+    /// </summary>
+    /// <param name="existAskRequests">
+    /// The team's open life requests on the backend. A member who has one doesn't get a simulated one.
+    /// </param>
     public MessageItemData? GetBotAskLives(List<AskLiveItemDataRes> existAskRequests)
     {
         if (askBotData is not { } ask) return MakeBotAsk(Candidates(existAskRequests));

@@ -10,7 +10,7 @@ namespace Velkora.Services.Analytics;
 sealed class ChunkFolder(string path, IDeviceClock clock)
 {
     /// <summary>
-    /// The name of a chunk that the writer is sending itself. With a GUID after it, it is that of a chunk still being written.
+    /// The name of a chunk that the writer is sending itself. A chunk that is still being written has this name followed by a GUID.
     /// </summary>
     public const string TempEventsFileName = "tempevent";
 
@@ -77,9 +77,7 @@ sealed class ChunkFolder(string path, IDeviceClock clock)
 
     public static void DeleteFile(string file) => Try(() => File.Delete(file));
 
-    /// <summary>
-    /// Runs some work and returns whether it succeeded. Errors aren't reported, because work that failed is done next time.
-    /// </summary>
+    /// <summary>Runs some work and returns whether it succeeded. Errors aren't reported, because failed work is retried later.</summary>
     public static bool Try(Action work)
     {
         try { work(); }

@@ -24,7 +24,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     readonly ChunkFolder folder = new(Path.Combine(dataPath, "Events"), clock);
     readonly ConcurrentQueue<EventData> eventQueue = new();
 
-    /// <summary>Work on the chunk and the files that other threads have requested. Only the writer's cycle may access those.</summary>
+    /// <summary>Work that other threads have requested on the chunk and the files, which only the writer's cycle may access.</summary>
     readonly ConcurrentQueue<Action> pendingActions = new();
 
     readonly StringBuilder eventBuilder = new();
@@ -43,7 +43,7 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     /// <summary>Makes each cycle write out all it has, until the next start.</summary>
     public void Pause() => shouldPause = true;
 
-    /// <param name="installTime">In milliseconds since 1970.</param>
+    /// <param name="installTime">When the game was installed, in milliseconds since 1970.</param>
     public void UpdateIdAndFirstOpen(long userId, long installTime) => user = new(userId, (int)(installTime / MillisecondsADay));
 
     /// <summary>Releases all chunks that were held back, even by earlier runs, because the user now has an ID.</summary>

@@ -17,7 +17,7 @@ public sealed class AdRulesTests
     [InlineData("""{"d":[{"p":3,"l":5}],"c":[{"c":["de"],"a":[{"s":true,"m1":true,"l":7}]}]}""", PlayerInAppType.None_IAP, 7)]
     [InlineData("""{"d":[{"p":3,"l":5}],"c":[{"c":["de"],"a":[]}]}""", PlayerInAppType.None_IAP, 5)]
     [InlineData("""{"d":[{"p":3,"l":5}],"c":[{"c":["DE"],"a":[{"p":3,"l":7}]}]}""", PlayerInAppType.None_IAP, 5)]
-    public void A_player_gets_the_rules_of_their_country_and_kind(string placement, PlayerInAppType type, int? level)
+    public void A_player_gets_the_rules_for_their_country_and_type(string placement, PlayerInAppType type, int? level)
     {
         using var game = RunningGame.Launch();
         (PlayerStatus.Instance.InAppType, PlayerStatus.Instance.Country) = (type, "de");
@@ -68,7 +68,7 @@ public sealed class AdRulesTests
     }
 
     [Fact]
-    public void A_button_comes_with_its_level_and_works_again_after_a_failed_ad()
+    public void An_ad_button_appears_at_its_level_and_works_again_after_a_failed_ad()
     {
         using var game = RunningGame.Start(arrange: ShopHelpers.WithAdRules(Here, "\"l\":2,\"c\":10"));
         var button = AddButton(game);

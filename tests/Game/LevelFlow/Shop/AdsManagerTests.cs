@@ -18,7 +18,7 @@ public sealed class AdsManagerTests
     [InlineData("no-load", "fail")]
     [InlineData("close fill", "fail")]
     [InlineData("scene fill display reward hide", "paid")]
-    public void However_a_rewarded_ad_goes_it_pays_only_for_its_reward_and_leaves_the_game_running(string script, string expected)
+    public void However_a_rewarded_ad_ends_it_only_pays_for_its_reward_and_the_game_resumes(string script, string expected)
     {
         using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new ScriptedAds { Rewarded = { Fills = false } });
         var (ad, volume) = (game.Ads.Rewarded, AudioAssistant.Instance!.soundVolume);
@@ -77,7 +77,7 @@ public sealed class AdsManagerTests
     [InlineData(30, "cheat", false)]
     [InlineData(39, "", false)]
     [InlineData(39, "feedback", true)]
-    public void An_interstitial_comes_on_the_way_home_only_when_all_its_rules_allow_it(int level, string facts, bool comes)
+    public void An_interstitial_is_shown_on_the_way_home_only_if_all_its_rules_allow_it(int level, string facts, bool comes)
     {
         using var game = RunningGame.Start(level);
         game.Ads.Interstitial.Fills = true;
@@ -104,7 +104,7 @@ public sealed class AdsManagerTests
     [Theory]
     [InlineData(6, "fail")]
     [InlineData(12.1f, "paid success")]
-    public void A_house_ad_can_be_left_after_five_seconds_and_pays_after_twelve(float seconds, string expected)
+    public void A_house_ad_can_be_closed_after_five_seconds_and_pays_after_twelve(float seconds, string expected)
     {
         using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         Ask();
@@ -119,7 +119,7 @@ public sealed class AdsManagerTests
     }
 
     [Fact]
-    public void The_rocket_of_the_house_ad_lifts_off_at_once_at_each_click()
+    public void The_rocket_in_the_house_ad_lifts_off_immediately_on_each_click()
     {
         using var game = RunningGame.Start(arrange: _ => ExternalServices.Instance.Ads = new HouseAds());
         Ask();
@@ -141,7 +141,7 @@ public sealed class AdsManagerTests
     }
 
     [Theory, InlineData(true), InlineData(false)]
-    public void The_banner_starts_with_its_rule_lifts_the_popups_and_goes_with_a_purchase_or_a_code(bool isBought)
+    public void The_banner_needs_a_rule_lifts_the_popups_and_disappears_after_a_purchase_or_a_code(bool isBought)
     {
         using (var shipped = RunningGame.Start()) Assert.False(shipped.Ads.Banner.Exists);
 

@@ -11,7 +11,7 @@ public sealed class OfferTests
     [InlineData(60, 11, false, true, false)]
     [InlineData(60, 12, false, true, true)]
     [InlineData(61, 12, false, true, false)]
-    public void A_game_without_ads_is_offered_within_its_levels_after_enough_ads(
+    public void Removing_ads_is_offered_at_the_configured_levels_after_enough_ads(
         int level, int? adsSinceOffer, bool isPutOff, bool applies, bool popsUp)
     {
         using var game = RunningGame.Start(level: 3);
@@ -24,7 +24,7 @@ public sealed class OfferTests
     }
 
     [Fact]
-    public void The_starter_pack_pops_up_at_home_from_its_level_on_and_then_every_three_days()
+    public void The_starter_pack_pops_up_at_home_from_its_level_and_then_every_three_days()
     {
         using var game = RunningGame.Start(level: 18, offers: true);
         game.GoHome();
@@ -50,7 +50,7 @@ public sealed class OfferTests
     [InlineData("starter_label_icon", 2500, true)]
     [InlineData("removeads_label_icon", 1000, false)]
     [InlineData("removeads_label_icon", 1000, true)]
-    public void An_offer_bought_at_its_icon_pays_once_also_when_the_game_ends_during_the_show(string icon, int coins, bool ends)
+    public void An_offer_bought_from_its_icon_pays_once_even_if_the_game_closes_during_the_animation(string icon, int coins, bool ends)
     {
         using var game = RunningGame.Start(level: 31);
         game.GoHome();

@@ -7,7 +7,7 @@ namespace Velkora.Game.Tests.LevelFlow;
 public sealed class ShopTests
 {
     [Fact]
-    public void Every_row_gives_exactly_what_it_promises_once_and_the_single_ones_go()
+    public void Every_row_gives_exactly_what_it_promises_and_one_time_offers_disappear()
     {
         (string Product, int Coins, int Each, int Hours)[] promises =
         [
@@ -71,7 +71,7 @@ public sealed class ShopTests
     [Theory]
     [InlineData("starterpack")]
     [InlineData("removeads_02")]
-    public void Of_the_six_prizes_of_a_bundle_none_covers_another_or_the_counters(string product)
+    public void The_six_prizes_of_a_bundle_cover_neither_each_other_nor_the_counters(string product)
     {
         const float Wide = 150, Tall = Wide * Prizes.HeightToWidth;
         using var game = RunningGame.Start(level: 3);
@@ -99,7 +99,7 @@ public sealed class ShopTests
     [InlineData(false, 48, "starterpack removeads_02 coin_1", 14)]
     [InlineData(false, 55, "starterpack removeads_02 coin_1", 14)]
     [InlineData(true, 60, "luxury_bundle coin_1", 12)]
-    public void The_page_begins_short_and_unfolds(bool hasBought, float framesPerSecond, string shelf, int all)
+    public void The_shop_page_starts_short_and_expands(bool hasBought, float framesPerSecond, string shelf, int all)
     {
         using var game = RunningGame.Start(level: 3);
         game.Host.Pace = Pace.Even(framesPerSecond);
@@ -160,7 +160,7 @@ public sealed class ShopTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void The_daily_offer_goes_when_bought_and_is_back_after_midnight(bool closesMeanwhile)
+    public void The_daily_offer_disappears_when_bought_and_is_back_after_midnight(bool closesMeanwhile)
     {
         using var game = RunningGame.Start(level: 3);
         OpenShop(game);

@@ -34,7 +34,7 @@ public sealed class StoreTests
     [InlineData("focus")]
     [InlineData("another")]
     [InlineData("end")]
-    public void A_purchase_is_kept_at_once_and_shown_when_the_player_is_back(string then)
+    public void A_purchase_is_saved_immediately_and_shown_when_the_player_is_back(string then)
     {
         using var game = RunningGame.Start();
         Order(Small);
@@ -79,7 +79,7 @@ public sealed class StoreTests
     }
 
     [Fact]
-    public void A_program_killed_at_any_moment_has_the_goods_of_each_purchase_that_it_has_booked()
+    public void A_game_killed_at_any_moment_has_the_goods_of_every_purchase_it_has_recorded()
     {
         using var folder = new TestFolder();
         for (int round = 0; round < 3; round++)

@@ -1,6 +1,6 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>Stores the ad views of every placement, and resets them at midnight.</summary>
+/// <summary>Stores the ad views of every placement, and resets them at midnight UTC.</summary>
 public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
 {
     public const string NewDayTimerKey = $"{nameof(AdsDataManager)}NewDay";
@@ -8,7 +8,9 @@ public sealed class AdsDataManager : SecuredDataSave<AdsDataManager>, I_DataSave
     public List<AdsData> adsDatas = [];
     [Stored] string nextDayStr = "";
 
-    /// <summary>Raised every second with the time left until midnight. <see cref="NewDayTimerOnTimeOut"/> follows then.</summary>
+    /// <summary>
+    /// Raised every second with the time left until midnight UTC. <see cref="NewDayTimerOnTimeOut"/> follows at midnight.
+    /// </summary>
     public Event<string> NewDayTimerOnTick { get; } = new();
     public Event NewDayTimerOnTimeOut { get; } = new();
 

@@ -1,10 +1,10 @@
 namespace Velkora.Game.LevelFlow;
 
-/// <summary>A pack that can be bought once a day. After that it is hidden until midnight.</summary>
+/// <summary>A pack that can be bought once a day. After that it is hidden until midnight UTC.</summary>
 public sealed class DailyOfferPack : OfferPack
 {
     /// <summary>Adds the pack to a parent. The parent's layout sets its width; without a layout, it fills the parent.</summary>
-    /// <param name="spawner">Must lie outside the pack, which shrinks away while its prizes are still on screen.</param>
+    /// <param name="spawner">Must be outside the pack, which shrinks to nothing while its prizes are still on screen.</param>
     public static DailyOfferPack Build(RectTransform parent, PurchaseLocation location, ClaimPrizeSpawner spawner)
     {
         var root = parent.Add(Place.Fill(), "DailyOffer");
