@@ -78,7 +78,7 @@ public sealed class ShopHandler : Component
         Listen(Player.OnVariableChange, ShowCoins);
         Listen(MenuEvent.OnBuySuccess, ReturnHome);
         Listen(MenuEvent.OnRemoveAds, HideNoAdsOffers);
-        // The shop's popup outlives the menu scene. The events of MenuEvent lose their listeners when that ends, but these three keep theirs.
+        // The shop's popup outlives the menu scene. The events of MenuEvent lose their listeners then, but these three keep theirs.
         Listen(Project.OnStarterBought, LoadAll);
         Listen(Project.OnNoAdsBought, LoadAll);
         Listen(Project.OnRemoveAdsBuyComplete, HideNoAdsOffers);
