@@ -47,9 +47,9 @@ public static class BoardScene
     {
         const float Middle = 476;
         var row = strips.Add(Place.On(Spot.Top, 0, 0, y: Middle), "Spots");
-        var tray = row.AddShape(new SpotPanel(), Place.Middle());
+        var panel = row.AddShape(new SpotPanel(), Place.Middle());
         var spots = Enumerable.Range(0, SpotCount + SpareSpots).Select(i => FreeSpot.Build(row, isShown: i < SpotCount)).ToArray();
-        return row.Object.Add(new FreeSpotsController { freeSpots = spots, Panel = tray.Rect });
+        return row.Object.Add(new FreeSpotsController { freeSpots = spots, Panel = panel.Rect });
     }
 
     /// <summary>Builds the tray, which waits off-screen and slides in from the right.</summary>

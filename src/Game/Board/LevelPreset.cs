@@ -5,23 +5,23 @@ public sealed class LevelPreset
 {
     public List<IntColorPair> screwColors = [];
 
-    public int Turns => Palette().Count;
+    public int PaletteSize => Palette().Count;
 
     /// <summary>
-    /// Returns the colours after the given number of turns. Each turn replaces every colour with the next one of the palette, so that
-    /// the pattern stays but looks new.
+    /// Returns the colours after rotating the palette. Each step replaces every colour with the next one of the palette, so that the
+    /// pattern stays but looks new.
     /// </summary>
-    public IEnumerable<IntColorPair> ColorsAfterTurns(int turns)
+    public IEnumerable<IntColorPair> RotateColors(int steps)
     {
         var palette = Palette();
         return screwColors.Select(pair =>
-            new IntColorPair(pair.intValue, palette[(palette.IndexOf(pair.colorValue) + turns) % palette.Count]));
+            new IntColorPair(pair.intValue, palette[(palette.IndexOf(pair.colorValue) + steps) % palette.Count]));
     }
 
     public void Apply(IReadOnlyCollection<Screw> screws, RandomSource random, Log log)
     {
         var byIndex = screws.ToDictionary(screw => screw.screwIndex);
-        foreach (var pair in ColorsAfterTurns(random.Range(0, Turns - 1)))
+        foreach (var pair in RotateColors(random.Range(0, PaletteSize - 1)))
         {
             if (byIndex.TryGetValue(pair.intValue, out var screw)) screw.ScrewColor = pair.colorValue;
             else log.Error($"Screw index {pair.intValue} not found in the active screws. Please check the level preset.");

@@ -10,7 +10,9 @@ public sealed partial class ScrewGameManager
     /// <summary>True while at least one full box is being replaced.</summary>
     public bool IsBoxRecycling => recyclingBoxes > 0;
 
-    /// <summary>Whether a screw has left a free spot and none has landed since.</summary>
+    /// <summary>
+    /// True from the moment a screw leaves a free spot until it, or any other waiting screw, arrives in a box or the tray.
+    /// </summary>
     public bool IsFreeSpotRecycling { get; set; }
 
     /// <summary>The number of boxes that the player has bought in this attempt.</summary>

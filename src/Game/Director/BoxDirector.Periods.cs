@@ -50,7 +50,7 @@ partial class BoxDirector
     }
 
     /// <summary>
-    /// Whether the planned loss is due. The threshold must be reached twice: as a number of screws, and as a percentage of them.
+    /// Whether the planned loss is due. The threshold must be reached both as a number of screws and as a percentage of them.
     /// </summary>
     public bool CheckLoseCon() => activeScrews.Count <= screwLoseThreshold && ScrewShare <= loseProgessThreshold;
 

@@ -86,13 +86,13 @@ public sealed partial class ScrewSmartBoxGenerator : Singleton<ScrewSmartBoxGene
             return null;
         }
         var record = PipelineDataManager.Instance[level]!;
-        var plan = retryCount == 0 ? Draw(band, data) : record.diff;
+        var plan = retryCount == 0 ? DrawPlan(band, data) : record.diff;
         if (plan != null) (record.diff, TargetRetry) = (plan, plan.tg);
         if (retryCount == 0) (record.target, record.levelType) = (TargetRetry, LevelType);
         return plan?.GetLevelDifficulty(retryCount, TargetRetry);
     }
 
-    DifficultyInstanceNew? Draw(DifficultyConfigAtLevelNew band, LevelData data)
+    DifficultyInstanceNew? DrawPlan(DifficultyConfigAtLevelNew band, LevelData data)
     {
         var drawn = data.isRealHardLevel && band.hh
             ? band.GetRandomHardDifficultyConfig(LevelType, Director.Random)

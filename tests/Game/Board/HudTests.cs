@@ -90,14 +90,14 @@ public sealed class HudTests
     public void The_number_of_screws_is_presented_for_each_new_level_but_not_for_a_second_try()
     {
         using var game = RunningGame.Start(level: 2);
-        Assert.False(IsCountedOut());
+        Assert.False(ShowsLargeCounter());
         foreach (var screw in Board.activeScrews.ToArray()) screw.RemoveToStorage(Board.freeSpotStorage);
         game.Until(() => Board.IsGameEnd);
         game.Run(2);
-        Assert.True(IsCountedOut());
+        Assert.True(ShowsLargeCounter());
         Assert.Equal($"{Board.initialScrewCnt}/{Board.initialScrewCnt}", Hud.screwCntText.Text);
 
-        bool IsCountedOut()
+        bool ShowsLargeCounter()
         {
             var before = Hud;
             Board.RestartLevel();

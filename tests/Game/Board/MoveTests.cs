@@ -117,7 +117,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void The_board_is_reported_in_words()
+    public void The_board_is_packed_into_integers_for_analytics()
     {
         using var game = new BoardGame("R G B", "RG");
         game.Tap("RB");

@@ -7,7 +7,7 @@ public sealed class PieceTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_piece_stays_swings_about_its_last_screw_falls_and_is_gone(bool swings)
+    public void A_piece_may_swing_on_its_last_screw_and_falls_without_any(bool swings)
     {
         using var game = new BoardGame("BBB/RRR K K", "RK", swings);
         var piece = game.Board.activeLevelObjects[1];
@@ -45,7 +45,7 @@ public sealed class PieceTests
         var (swinging, screw) = (game.Board.activeLevelObjects[4], game.Screws[6]);
         game.Tap("YRRRR", pause: 0);
         while (!game.Board.IsRecentering) game.Host.Step();
-        swinging.Transform.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1); // a bump has bent it aside
+        swinging.Transform.Rotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1); // as if a collision had tilted it
         game.Host.Run(1);
         Assert.Equal(2, game.Board.activeLevelObjects.Count);
         Assert.True(game.Board.transRoot!.Position.X < -0.1f);

@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>Tests what the player's hand does to a wall with a red screw under a green piece, and a blue screw beside it.</summary>
+/// <summary>Tests mouse and touch input on a wall with a red screw under a green piece, and a blue screw beside it.</summary>
 public sealed class PlayTests : IDisposable
 {
     readonly BoardGame game = new("R/G B", "RG", isWhole: true);

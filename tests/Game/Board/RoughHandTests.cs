@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Game.Tests.Board;
 
-/// <summary>For a long run, set VELKORA_HAND_SEEDS=40 and VELKORA_HAND_SECONDS=600.</summary>
+/// <summary>Tests quick and careless input. For a long run, set VELKORA_HAND_SEEDS=40 and VELKORA_HAND_SECONDS=600.</summary>
 public sealed class RoughHandTests
 {
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, RunCount.Of("VELKORA_HAND_SEEDS", defaultCount: 2))];

@@ -71,7 +71,8 @@ public sealed class EvaluationTests
     [InlineData("YYY/PP BBB", "BBB", 1, 2, 32, false, false)]
     [InlineData("YYY/GG BBBB", "BBBB", 1, 2, 32, true, true)]
     [InlineData("YYY P", "Y", 0, 0, 2, true, true)]
-    public void An_open_box_is_judged_alike(string level, string taken, int layer, int pre, int diff, bool isSolvable, bool hasOuter)
+    public void An_open_box_is_judged_by_the_screws_that_it_still_needs(
+        string level, string taken, int layer, int pre, int diff, bool isSolvable, bool hasOuter)
     {
         var director = PaperBoard.Of(level, "YG", taken).Director;
         Assert.Equal(new(MyColor.YELLOW, layer, pre, diff, isSolvable), director.JudgeBoxes()[0]);

@@ -15,7 +15,7 @@ public sealed class TableTests : IDisposable
         { "up to level 10, type SuperEasy has no plan", easy => easy.dl[0].d.RemoveAt(0) },
         { "type Normal has no plan", easy => easy.dl[1].d[2].d.Clear() },
         { "type Normal has an empty plan", easy => easy.dl[1].d[2].d[0].ld.Clear() },
-        { "another target", easy => easy.dl[1].d[2].tg++ },
+        { "a target other than", easy => easy.dl[1].d[2].tg++ },
         { "never relents", easy => easy.dl[1].d[2].d[0].df[0].d = Difficulty.Hard },
     };
 

@@ -14,7 +14,7 @@ public static class Bots
         var (free, wanted) = (Free(board), Wanted(board));
         if (free.FindAll(screw => wanted.Contains(screw.Color)) is { Count: > 0 } fitting) return random.Pick(fitting);
         var ordered = BoxPlan.RoughOrder(board.Screws.Select(screw => screw.Node), noise: 0.4f, random);
-        return OneOf(BoxPlan.ForEach(board.Boxes, ordered).MinBy(plan => plan.ToSpots.Count)?.Screws ?? [], free, random);
+        return OneOf(BoxPlan.ForOpenBoxes(board.Boxes, ordered).MinBy(plan => plan.ToSpots.Count)?.Screws ?? [], free, random);
     }
 
     /// <summary>A middling player: digs for one screw at a time, the one with the fewest non-matching screws above it.</summary>

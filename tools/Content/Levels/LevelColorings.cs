@@ -3,7 +3,7 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>
-/// The colourings that a level can be played in: its own, or one for each turn of its presets, in which the colours trade places.
+/// The colourings that a level can be played in: its own, or every rotation of its presets' palettes.
 /// </summary>
 public static class LevelColorings
 {
@@ -13,7 +13,7 @@ public static class LevelColorings
         MyColor[] own = [.. level.model.Colors()];
         if (level.forcePreset) return [own];
         return level.levelPresets
-            .SelectMany(preset => Enumerable.Range(0, preset.Turns).Select(preset.ColorsAfterTurns))
+            .SelectMany(preset => Enumerable.Range(0, preset.PaletteSize).Select(preset.RotateColors))
             .Select(Paint)
             .DefaultIfEmpty(own);
 

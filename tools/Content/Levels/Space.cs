@@ -25,7 +25,7 @@ public sealed partial class Space : IDisposable
     public static Space Of(LevelRecipe model)
     {
         var space = new Space();
-        if (model.hasWideHeads) space.HeadRadius *= ScrewShape.WideHead;
+        if (model.hasWideHeads) space.HeadRadius *= ScrewShape.WideHeadScale;
         foreach (var part in model.parts.Concat(model.decorations.SelectMany(decoration => decoration.parts)))
         {
             space.AddWood(part);

@@ -19,13 +19,13 @@ static class Shards
         for (int i = 0; i < Count; i++)
         {
             var from = Vector3.Lerp(middle, piece.Transform.ToWorld(random.Pick(look.Mesh.Vertices).Position), random.Range(0.3f, 0.9f));
-            var speed = 3 * (from - middle) + 0.9f * Anywhere() + 1.2f * toEye + 1.8f * Vector3.UnitY;
+            var speed = 3 * (from - middle) + 0.9f * RandomVector() + 1.2f * toEye + 1.8f * Vector3.UnitY;
             var shard = new SceneObject("Shard", holder);
             shard.Add(new MeshRenderer { Mesh = splinter, Material = ToyMaterials.Plastic, Tint = look.Tint });
-            Throw(shard, from, speed, spin: 12 * Anywhere(), size * random.Range(0.5f, 1f));
+            Throw(shard, from, speed, spin: 12 * RandomVector(), size * random.Range(0.5f, 1f));
         }
 
-        Vector3 Anywhere() => new(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
+        Vector3 RandomVector() => new(random.Range(-1f, 1f), random.Range(-1f, 1f), random.Range(-1f, 1f));
     }
 
     static void Throw(SceneObject shard, Vector3 from, Vector3 speed, Vector3 spin, float size)

@@ -46,8 +46,8 @@ public sealed record BoxLid(MyColor Color) : ILook
     }
 }
 
-/// <summary>A place without a box: either still locked, or no longer needed.</summary>
-sealed record BoxPlace(bool IsLocked) : ILook
+/// <summary>The look of a place without a box: either still locked, or no longer needed.</summary>
+sealed record MissingBox(bool IsLocked) : ILook
 {
     /// <summary>Looks like a shadow on the sky but is opaque, because a zoomed-in model must not show through the lock.</summary>
     static readonly Color locked = BackgroundGradients.Play[0].Color.Mix(BackgroundGradients.Play[1].Color, 0.33f).Mix(Palette.Well, 0.34f);

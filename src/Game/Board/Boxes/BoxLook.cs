@@ -20,7 +20,7 @@ public sealed class BoxLook : Component
     public required SceneObject AdIcon { get; init; }
     public required RectTransform[] Holes { get; init; }
 
-    /// <summary>Whether the lock shows that the next box can be had for watching an ad.</summary>
+    /// <summary>Whether the padlock shows that the player can watch an ad to open the box.</summary>
     public bool ShowsAd { set { AdIcon.Active = value; BuyIcon.Active = !value; } }
 
     RectTransform Rect => (RectTransform)Transform;

@@ -111,10 +111,10 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
         float away = distance * introFactor * bannerFactor, lift = (2 * screenY - 1) * mainCamera.HalfHeight(away);
         var place = mainCamera.Transform;
         place.LocalRotation = turn;
-        place.LocalPosition = Vector3.Transform(new Vector3(0, height + lift, away) + Tremble(), turn);
+        place.LocalPosition = Vector3.Transform(new Vector3(0, height + lift, away) + ShakeOffset(), turn);
     }
 
-    Vector3 Tremble()
+    Vector3 ShakeOffset()
     {
         if (amplitudeGain == 0) return Vector3.Zero;
         float time = (float)(Runtime.Clock.Time % 1000) * frequencyGain;

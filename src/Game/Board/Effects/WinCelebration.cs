@@ -26,7 +26,7 @@ public sealed class WinCelebration : Component
         yield return root.MoveTo(home, JumpTime / 2).Ease(Ease.InQuad);
     }
 
-    /// <summary>Throws confetti up from a bottom corner of the view, from where it sails down.</summary>
+    /// <summary>Throws confetti up from a bottom corner of the view, and lets it drift down.</summary>
     void Throw(int side)
     {
         if (Runtime.Stage.Camera is not { } camera) return;

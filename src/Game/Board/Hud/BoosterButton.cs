@@ -66,7 +66,8 @@ public sealed partial class BoosterButton : Component
         Project.OnBoosterButtonClick.SafeInvoke(boosterID);
         var board = ScrewGameManager.Instance!;
         if (Count > 0 || IsTaught)
-            board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); })); // since the hammer hides this button
+            // The board runs this routine, because the hammer hides this button, which would stop it.
+            board.StartRoutine(board.ActiveBooster(boosterID, isUsed => { if (isUsed) Use(board); }));
         else if (Runtime.Pointers.IsSecondClick) return; // the first click used the last one
         else if (boosterID != ItemID.DrillBooster || board.freeSpotsController.HasMore) Offer(board.GetBoosterBought(boosterID), () =>
         {

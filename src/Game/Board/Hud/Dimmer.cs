@@ -9,7 +9,7 @@ public sealed class Dimmer : Component, ILateUpdate
 
     readonly List<(RectTransform Hole, Transform Target)> lights = [];
 
-    public required DimOverlay Veil { get; init; }
+    public required DimOverlay Overlay { get; init; }
     public required CanvasGroup Group { get; init; }
 
     RectTransform Rect => (RectTransform)Transform;
@@ -19,9 +19,9 @@ public sealed class Dimmer : Component, ILateUpdate
     {
         var root = scene.AddCanvas("Dimmer", new Canvas { Order = order, FillsWindow = true, TakesTouches = takesTouches });
         root.Object.Active = false;
-        var veil = new DimOverlay { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
-        var dimmer = root.Object.Add(new Dimmer { Veil = veil, Group = root.Object.Add(new CanvasGroup()) });
-        root.Add(Place.Fill(), veil);
+        var overlay = new DimOverlay { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
+        var dimmer = root.Object.Add(new Dimmer { Overlay = overlay, Group = root.Object.Add(new CanvasGroup()) });
+        root.Add(Place.Fill(), overlay);
         return dimmer;
     }
 
@@ -41,7 +41,7 @@ public sealed class Dimmer : Component, ILateUpdate
         Object.Active = false;
         foreach (var (hole, _) in lights) hole.Object.Destroy();
         lights.Clear();
-        Veil.Holes.Clear();
+        Overlay.Holes.Clear();
     }
 
     /// <summary>Adds a round spotlight on a part of the UI or of the model.</summary>
@@ -66,7 +66,7 @@ public sealed class Dimmer : Component, ILateUpdate
     {
         var hole = Rect.Add(Place.Middle(size.X, size.Y), "Light");
         lights.Add((hole, target));
-        Veil.Holes.Add((hole, radius));
+        Overlay.Holes.Add((hole, radius));
         LateUpdate();
         return hole;
     }

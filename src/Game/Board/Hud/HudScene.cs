@@ -62,9 +62,9 @@ static class HudScene
         return marks;
     }
 
-    static Animator AddWarning(RectTransform tray)
+    static Animator AddWarning(RectTransform panel)
     {
-        var ring = tray.AddShape(new Plate(Color.Clear, 72) { Edge = new(10, ButtonLook.Red.Bottom) }, Place.Fill(-2, -2, -2, -12));
+        var ring = panel.AddShape(new Plate(Color.Clear, 72) { Edge = new(10, ButtonLook.Red.Bottom) }, Place.Fill(-2, -2, -2, -12));
         ring.Object.Add(new Canvas());
         var light = ring.Object.Add(new CanvasGroup { Alpha = 0 });
         var idle = new Clip("warning_idle", 0.75f) { Loops = true }.Fade(light, Motions.Sine, (0, 0.3f), (0.375f, 1), (0.75f, 0.3f));

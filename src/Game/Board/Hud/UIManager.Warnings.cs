@@ -7,7 +7,7 @@ public sealed partial class UIManager
     const string warningText = "Careful! Only one hole left before you lose", keyLastWarning = "warning_gamescene_last";
 
     /// <summary>The opacity of a booster's button while the booster would have no effect.</summary>
-    const float Idle = 0.21f;
+    const float IdleAlpha = 0.21f;
 
     Routine? warningRoutine;
 
@@ -31,8 +31,8 @@ public sealed partial class UIManager
             warningRoutine?.Stop();
             warningRoutine = StartRoutine(Warn(early));
         }
-        ButtonOf(ItemID.BroomBooster).activeState.Alpha = isEmpty ? Idle : 1;
-        ButtonOf(ItemID.DrillBooster).activeState.Alpha = Board.freeSpotsController.HasMore ? 1 : Idle;
+        ButtonOf(ItemID.BroomBooster).activeState.Alpha = isEmpty ? IdleAlpha : 1;
+        ButtonOf(ItemID.DrillBooster).activeState.Alpha = Board.freeSpotsController.HasMore ? 1 : IdleAlpha;
     }
 
     IEnumerator Warn(bool early)

@@ -46,7 +46,8 @@ public sealed partial class UserInteractions
     public float rotateStartupRequired = 5;
 
     /// <summary>
-    /// How quickly the model slows down after release, and the share of its speed that is left after the delay, which is in seconds.
+    /// How quickly the model slows down after release, the factor that reduces its speed once more after a delay, and that delay in
+    /// seconds.
     /// </summary>
     public float mouseUpSlowdownSpeed = 4, momentumFactor = 0.8f, mouseUpDelay = 0.2f;
 

@@ -107,7 +107,7 @@ public sealed partial class TutorialManager
         Interactions.lockRotation = Interactions.lockClick = true;
         lesson.Report(0);
         yield return WaitForInterface();
-        while (!Board.boosterUseComplete) yield return null; // no other booster works during the free one of a win streak
+        while (!Board.boosterUseComplete) yield return null; // the free one of a win streak may still be running
         while (PopupManager.Instance!.CurrentPopupNumber > 0) yield return null;
         Announce(lesson.Booster);
         while (showingUnlock) yield return null;

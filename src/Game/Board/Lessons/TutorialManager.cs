@@ -12,7 +12,7 @@ public sealed partial class TutorialManager : ScrewPuzzleTemplate.Singleton<Tuto
     /// <summary>The text box's positions from the bottom edge: in place of the boosters, and above a hand that points at one.</summary>
     static readonly Vector2 lowTextPos = new(0, 178), overHandTextPos = new(0, 730);
 
-    /// <summary>The remark's bottom and height without its edge. It just fits between the boosters and any toy's lowest point.</summary>
+    /// <summary>The remark's position and its height without the border. It just fits between the boosters and any toy.</summary>
     const float RemarkLow = 260, RemarkHeight = 68;
 
     Transform? pointedAt;

@@ -16,7 +16,8 @@ static class LevelLimits
         if (screws == 0) yield return "It has no screws.";
         if (parts.Length > MaxParts || plates.Length > MaxPlates || screws > MaxScrews)
             yield return $"{parts.Length} parts, {plates.Length} plates and {screws} screws are too many.";
-        if (plates.Any(plate => plate.colors.Length != plate.screws.Length)) yield return "A plate has not one colour for each screw.";
+        if (plates.Any(plate => plate.colors.Length != plate.screws.Length))
+            yield return "A plate needs exactly one colour for each screw.";
         if (model.decorations.Any(decoration => decoration.screws is [] || decoration.screws.Any(screw => screw < 0 || screw >= screws)))
             yield return "A decoration hangs on a screw that isn't there.";
         var presets = level.levelPresets.SelectMany(preset => preset.screwColors).Select(pair => pair.colorValue);

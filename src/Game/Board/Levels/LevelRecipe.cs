@@ -32,7 +32,7 @@ public sealed class LevelRecipe
                 var shape = new PlateShape(corners, face, plate.shell, plate.rounding, (face as FlatFace)?.Area(plate.shell - 1));
                 for (int i = 0; i < plate.screws.Length; i++)
                 {
-                    var screw = Screw(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count);
+                    var screw = BuildScrew(shape.OnTop(plate.screws[i]) * place, plate.colors[i], screws.Count, plates.Count);
                     screws.Add(screw with { HasShadow = shape.IsLevelAt(plate.screws[i]) });
                 }
                 var seat = shape.Place * place;
@@ -52,7 +52,7 @@ public sealed class LevelRecipe
     /// <summary>
     /// Creates a screw. Plates face along z, but screws along y. Each screw is turned a little differently, as if by hand.
     /// </summary>
-    static ToyScrew Screw(Matrix4x4 seat, MyColor color, int number, int plate)
+    static ToyScrew BuildScrew(Matrix4x4 seat, MyColor color, int number, int plate)
     {
         var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, 0.4f * (number % 5));
         var stand = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);

@@ -55,7 +55,7 @@ public class PartRecipe
         {
             var face = solid.Face(print.face, float.DegreesToRadians(print.angle), print.at.Y)!;
             var patches = print.On(solid, print.angle, print.at.Y, 0);
-            return PrintShape.Lay(patches, (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
+            return PrintShape.Build(patches, (face as FlatFace)?.Corners, face is FlatFace, point => face.At(point) * place);
         }
     }
 

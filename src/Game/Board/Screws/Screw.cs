@@ -20,7 +20,7 @@ public sealed partial class Screw : Component, IBoardScrew
     /// <summary>Raised once, when the screw leaves the model.</summary>
     public Event<Screw> OnScrewRemoved { get; } = new();
 
-    /// <summary>The game time at which the last screw was removed.</summary>
+    /// <summary>The game time of the latest removal of a screw or, before the first one, of the start of the level.</summary>
     public static double LastScrewTime
     {
         get => Runtime.Current.Get<LastRemoval>().Time;

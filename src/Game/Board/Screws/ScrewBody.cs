@@ -37,7 +37,7 @@ public sealed class ScrewBody : Component
     public static ScrewBody Build(Transform screw, bool hasShadow = true, bool isWide = false)
     {
         var body = new SceneObject("Body", screw);
-        if (isWide) body.Transform.LocalScale = new(ScrewShape.WideHead, 1, ScrewShape.WideHead);
+        if (isWide) body.Transform.LocalScale = new(ScrewShape.WideHeadScale, 1, ScrewShape.WideHeadScale);
         return body.Add(new ScrewBody
         {
             Head = body.Add(new MeshRenderer { Mesh = ScrewShape.Head, Material = ToyMaterials.Screw, VisibleSide = Vector3.UnitY }),

@@ -5,8 +5,8 @@ public sealed class Lathe : Solid
 {
     public const int Side = 0;
 
-    /// <summary>The radius below which an end is pointed.</summary>
-    const float Point = 0.02f;
+    /// <summary>The radius below which an end counts as pointed.</summary>
+    const float PointedRadius = 0.02f;
 
     readonly float[] stops;
 
@@ -19,7 +19,7 @@ public sealed class Lathe : Solid
 
     public Profile Profile { get; }
 
-    public bool IsPointed(int end) => (end == Cap ? Profile.Top : Profile.Foot).X < Point;
+    public bool IsPointed(int end) => (end == Cap ? Profile.Top : Profile.Foot).X < PointedRadius;
 
     public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Turned(Profile, stops, tint, place);
 

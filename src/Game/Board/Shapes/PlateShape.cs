@@ -26,8 +26,8 @@ public sealed class PlateShape
     readonly Vector2[] corners;
     readonly Rim rim;
     readonly float height;
-    readonly Matrix4x4 toOwn;
-    readonly int across, upwards;
+    readonly Matrix4x4 partToPlate;
+    readonly int segmentsAcross, segmentsUp;
 
     /// <param name="ground">The outline of what lies below the plate, where the shadow ends. Without one, the shadow isn't clipped.</param>
     public PlateShape(Vector2[] corners, Face face, int shell, float corner = Corner, Vector2[]? ground = null)
@@ -36,12 +36,12 @@ public sealed class PlateShape
         this.face = face;
         height = BaseGap + shell * Step;
         Place = Matrix4x4.CreateTranslation(0, 0, height) * face.At(Polygon.Middle(corners));
-        Matrix4x4.Invert(Place, out toOwn);
+        Matrix4x4.Invert(Place, out partToPlate);
 
         var (min, max) = Polygon.Extent(corners);
         var middle = (min + max) / 2;
-        across = face.CountSegments(new(min.X, middle.Y), new(max.X, middle.Y));
-        upwards = face.CountSegments(new(middle.X, min.Y), new(middle.X, max.Y));
+        segmentsAcross = face.CountSegments(new(min.X, middle.Y), new(max.X, middle.Y));
+        segmentsUp = face.CountSegments(new(middle.X, min.Y), new(middle.X, max.Y));
         rim = new Rim(corners, corner, face, 0.6f);
 
         Body = MakeBody();
@@ -59,14 +59,14 @@ public sealed class PlateShape
     public Vector3[][] Hulls { get; }
 
     /// <summary>False for a plate that bends around or over something, so that its border faces another way than its centre.</summary>
-    public bool IsFlat => across == 1 && upwards == 1;
+    public bool IsFlat => segmentsAcross == 1 && segmentsUp == 1;
 
     /// <summary>Returns the position on the plate's top side above a point of the flat drawing, in the space of the part.</summary>
     public Matrix4x4 OnTop(Vector2 point) => Matrix4x4.CreateTranslation(0, 0, height + Thickness) * face.At(point);
 
     /// <summary>Returns what the plate shows of a print, which ends at the plate's bevel.</summary>
     public IEnumerable<PrintShape> Print(IEnumerable<Patch> patches) =>
-        PrintShape.Lay(patches, Polygon.WithoutShortSides(rim.Ring(0.012f), 0.002f), IsFlat, point => OnTop(point) * toOwn);
+        PrintShape.Build(patches, Polygon.WithoutShortSides(rim.Ring(0.012f), 0.002f), IsFlat, point => OnTop(point) * partToPlate);
 
     /// <summary>Whether the plate is level around a screw at this point. It isn't at a tip, where it slopes away.</summary>
     public bool IsLevelAt(Vector2 point)
@@ -89,7 +89,7 @@ public sealed class PlateShape
         mesh.Join(foot, wall, rim.Count);
         mesh.Join(wall, edge, rim.Count);
         mesh.Join(edge, top, rim.Count);
-        if (across > 1 && upwards > 1) AddDome(mesh, top, bevel);
+        if (segmentsAcross > 1 && segmentsUp > 1) AddDome(mesh, top, bevel);
         else mesh.Fill(top, rim.Ring(bevel));
         mesh.Fill(AddRing(mesh, 0.4f * bevel, 0, -MathF.PI / 2, 0.62f), rim.Ring(0.4f * bevel), fromBehind: true);
         return mesh.Build();
@@ -100,7 +100,7 @@ public sealed class PlateShape
     {
         const float Flat = 0.045f; // what a screw in the middle covers
         var middle = Polygon.Middle(corners);
-        int steps = Math.Max(1, (Math.Max(across, upwards) - 1) / 2);
+        int steps = Math.Max(1, (Math.Max(segmentsAcross, segmentsUp) - 1) / 2);
         float way = Math.Max(0.3f, 1 - Flat / Vector2.Distance(rim.At(0, inside), middle));
         for (int k = 1; k <= steps; k++)
         {
@@ -153,7 +153,7 @@ public sealed class PlateShape
     Vector3[][] MakeHulls(Vector2 min, Vector2 max)
     {
         // Straight segments cut corners on a curve, and on a dome in both directions. There, they need to stay clear of the shell below.
-        float bend = across > 1 && upwards > 1 && height > Step ? 0.011f : 0.02f;
+        float bend = segmentsAcross > 1 && segmentsUp > 1 && height > Step ? 0.011f : 0.02f;
         var hulls = new List<Vector3[]>();
         var outline = new Rim(corners, rim.Radius, face, 1.6f).Ring(0);
         var middle = (min + max) / 2;
@@ -184,8 +184,8 @@ public sealed class PlateShape
     }
 
     int Add(MeshBuilder mesh, Vector2 point, float high, Vector3 normal, float shade) =>
-        mesh.Add(ToLocal(point, high), Vector3.TransformNormal(Vector3.TransformNormal(normal, face.At(point)), toOwn), shade);
+        mesh.Add(ToLocal(point, high), Vector3.TransformNormal(Vector3.TransformNormal(normal, face.At(point)), partToPlate), shade);
 
     Vector3 ToLocal(Vector2 point, float high) =>
-        Vector3.Transform(Vector3.Transform(new Vector3(0, 0, height + high), face.At(point)), toOwn);
+        Vector3.Transform(Vector3.Transform(new Vector3(0, 0, height + high), face.At(point)), partToPlate);
 }

@@ -6,7 +6,7 @@ public static class ScrewShape
     public const float HeadRadius = 0.055f, HeadHeight = 0.04f, ThreadLength = 0.17f;
 
     /// <summary>The width of a wide head, relative to a normal one. It isn't any higher.</summary>
-    public const float WideHead = 1.3f;
+    public const float WideHeadScale = 1.3f;
 
     const int Coarse = 12;
 
@@ -20,7 +20,7 @@ public static class ScrewShape
     public static readonly Mesh Thread = MakeThread();
 
     /// <summary>The soft contact shadow on the plate.</summary>
-    public static readonly Mesh ContactShadow = MakeContactShadow(1), WideContactShadow = MakeContactShadow(WideHead);
+    public static readonly Mesh ContactShadow = MakeContactShadow(1), WideContactShadow = MakeContactShadow(WideHeadScale);
 
     /// <summary>The hole that a screw leaves in a plate.</summary>
     public static readonly Mesh Hole = MakeHole();

@@ -26,7 +26,7 @@ public sealed class FreeSpotsController : Component
     {
         openCount = ShownCount;
         SortSpots(immediate: true);
-        (Panel.Size, Transform.LocalScale) = (TraySize(ShownCount), RowScale(ShownCount));
+        (Panel.Size, Transform.LocalScale) = (PanelSize(ShownCount), RowScale(ShownCount));
     }
 
     /// <summary>
@@ -63,14 +63,14 @@ public sealed class FreeSpotsController : Component
 
     static Vector3 PlaceOf(int spot, int count) => new((spot - (count - 1) * 0.5f) * (size + preferredSpacing), 0, 0);
 
-    static Vector2 TraySize(int count) => new(count * (size + preferredSpacing) + 18, 124);
+    static Vector2 PanelSize(int count) => new(count * (size + preferredSpacing) + 18, 124);
 
-    static Vector3 RowScale(int count) => new(Math.Min(1, MaxWidth / TraySize(count).X));
+    static Vector3 RowScale(int count) => new(Math.Min(1, MaxWidth / PanelSize(count).X));
 
     /// <summary>Makes room for another spot. The panel grows to the right, and the whole row moves to the left to stay centred.</summary>
     void MakeRoom()
     {
-        Panel.ResizeTo(TraySize(openCount), moveDuration);
+        Panel.ResizeTo(PanelSize(openCount), moveDuration);
         Transform.ScaleTo(RowScale(openCount), moveDuration);
         ShiftRow((size + preferredSpacing) / 2);
     }

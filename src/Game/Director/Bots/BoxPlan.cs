@@ -9,13 +9,13 @@ public sealed record BoxPlan(IBoxPlace Box, List<SScrew> Own, List<SScrew> ToBox
 
     /// <summary>Returns the plan of the first box that can be filled without using up all free spots.</summary>
     public static BoxPlan? FirstThatFits(IReadOnlyList<IBoxPlace> boxes, List<SScrew> ordered, int freeSpots, Log log) =>
-        ForEach(boxes, ordered, log).FirstOrDefault(plan => plan.ToSpots.Count == 0 || plan.ToSpots.Count < freeSpots);
+        ForOpenBoxes(boxes, ordered, log).FirstOrDefault(plan => plan.ToSpots.Count == 0 || plan.ToSpots.Count < freeSpots);
 
     /// <summary>
     /// Returns a plan for each open box, which takes the first screws of its colour. A box without a valid plan is logged and
     /// skipped.
     /// </summary>
-    public static IEnumerable<BoxPlan> ForEach(IReadOnlyList<IBoxPlace> boxes, List<SScrew> ordered, Log? log = null)
+    public static IEnumerable<BoxPlan> ForOpenBoxes(IReadOnlyList<IBoxPlace> boxes, List<SScrew> ordered, Log? log = null)
     {
         foreach (var box in boxes.Where(box => box.State == BoxState.ACTIVE))
         {

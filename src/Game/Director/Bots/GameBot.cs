@@ -30,7 +30,7 @@ public sealed class GameBot : InstantiateSingleton<GameBot>
     void PlayLevel()
     {
         if (!isActive) return;
-        var result = ScrewGameManager.Instance!.OnGameResult; // this event ends with its board
+        var result = ScrewGameManager.Instance!.OnGameResult; // never unsubscribed, because the event goes away with its board
         result.Remove(OnGameResult);
         result.Add(OnGameResult);
         ScrewBot.Instance!.ActiveBot(winCount: 0, SegmentType.Normal);

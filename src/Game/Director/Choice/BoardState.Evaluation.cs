@@ -28,7 +28,7 @@ partial class BoardState
 
     /// <summary>
     /// Returns a solution for each colour that could fill a box. First come the colours with enough screws already waiting, and then
-    /// those with the shallowest screws.
+    /// those with the shallowest screws. A colour that already has an open box may get an invalid solution.
     /// </summary>
     public ColorMap<Solution> GetGameState(List<SScrew> orderedScrew)
     {

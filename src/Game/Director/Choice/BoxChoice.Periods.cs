@@ -28,7 +28,7 @@ partial class BoxChoice
     }
 
     /// <summary>Chooses one of the last boxes. While an open box can be filled, the new one may be a trap.</summary>
-    public MyColor? Close(BoxLimits limits, Func<MyColor?> trap)
+    public MyColor? FinalPick(BoxLimits limits, Func<MyColor?> trap)
     {
         var pick = HardestWithin(limits, evenIfTight: false);
         int highest = HighestScore(layer: 2, pre: 4);

@@ -1,7 +1,7 @@
 namespace Velkora.Game.Director;
 
 /// <summary>Picks a colour during one period.</summary>
-public delegate MyColor? PeriodPlay(BoxChoice choice);
+public delegate MyColor? PeriodStrategy(BoxChoice choice);
 
 /// <summary>
 /// The limits for a new box: how deep its screws may be, how many others may be in their way, and how many free spots must be
@@ -19,7 +19,7 @@ public sealed record Strategy
         First = choice => choice.EasyPick(),
         Second = choice => choice.AlternateAt10(patience: 5),
         Third = choice => choice.AlternateAt20(rest: new(1, 3, 2), first: new(1, 5, 2), push: new(2, 2, 2)),
-        Final = choice => choice.Close(new(2, 4, 1), choice.Trap),
+        Final = choice => choice.FinalPick(new(2, 4, 1), choice.Trap),
     };
 
     public static readonly Strategy Hard = Normal with
@@ -34,7 +34,7 @@ public sealed record Strategy
         First = choice => choice.SuperHardOpening(),
         Second = choice => choice.SuperHardMiddle(),
         Third = choice => choice.SuperHardLate(),
-        Final = choice => choice.Close(new(2, 4, 1), choice.SuperHardTrap),
+        Final = choice => choice.FinalPick(new(2, 4, 1), choice.SuperHardTrap),
     };
 
     public static readonly Strategy Easy = Normal with
@@ -42,7 +42,7 @@ public sealed record Strategy
         PunishesAs = Difficulty.Easy,
         Grace = (3, 4),
         Third = choice => choice.AlternateAt20(rest: new(1, 2, 2), first: new(1, 5, 2), push: new(1, 3, 2)),
-        Final = choice => choice.Close(new(2, 3, 1), choice.Trap),
+        Final = choice => choice.FinalPick(new(2, 3, 1), choice.Trap),
     };
 
     public static readonly Strategy Win = new()
@@ -73,13 +73,13 @@ public sealed record Strategy
     /// <summary>Whether releasing a free spot comes before everything else when few are left.</summary>
     public bool ReleasesFirst { get; init; }
 
-    public required PeriodPlay First { get; init; }
-    public required PeriodPlay Second { get; init; }
-    public required PeriodPlay Third { get; init; }
+    public required PeriodStrategy First { get; init; }
+    public required PeriodStrategy Second { get; init; }
+    public required PeriodStrategy Third { get; init; }
 
     /// <summary>How to pick in the fourth and the final period. Where this is null, the previous period continues.</summary>
-    public PeriodPlay? Forth { get; init; }
-    public PeriodPlay? Final { get; init; }
+    public PeriodStrategy? Forth { get; init; }
+    public PeriodStrategy? Final { get; init; }
 
     public static Strategy? Of(Difficulty difficulty) => difficulty switch
     {
@@ -92,7 +92,7 @@ public sealed record Strategy
         _ => null,
     };
 
-    public PeriodPlay In(AlgorithmPeriod period) => period switch
+    public PeriodStrategy In(AlgorithmPeriod period) => period switch
     {
         AlgorithmPeriod.FirstPeriod => First,
         AlgorithmPeriod.SecondPeriod => Second,

@@ -25,7 +25,7 @@ public sealed class DifficultyAtLevelType
         foreach (var plan in d)
         {
             if (!WeightedPattern.IsFloat(plan.ps)) yield return $"type {t} has a plan without a weight";
-            if (plan.tg != tg) yield return $"type {t} has a plan with another target than {tg}";
+            if (plan.tg != tg) yield return $"type {t} has a plan with a target other than {tg}";
             if (plan.df.Count == 0 || (tg > 0 && plan.ld.Count == 0) || plan.ld.Exists(step => step.d == Difficulty.None))
                 yield return $"type {t} has an empty plan";
             if (plan.df.Exists(step => step.d is not (Difficulty.Easy or Difficulty.Win or Difficulty.EarlyLevel)))

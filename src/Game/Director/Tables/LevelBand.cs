@@ -1,7 +1,7 @@
 namespace Velkora.Game.Director;
 
 /// <summary>
-/// When a forced loss begins: near the end of the level (Base), or at the point in the attempt's plan (AlternatingHard). For now,
+/// When a forced loss begins: near the end of the level (Base), or already at the point in the attempt's plan (AlternatingHard). For now,
 /// DynamicHard is the same as Base.
 /// </summary>
 public enum HardPatternType { Base, AlternatingHard, DynamicHard }

@@ -44,7 +44,7 @@ public sealed class LevelPlayTests : IDisposable
     }
 
     [Fact]
-    public void The_first_choice_fills_three_spots_whoever_plays_and_forgives_everything_else()
+    public void Every_player_fills_three_spots_of_level_5_and_still_wins_it()
     {
         var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(5)));
         var graph = ScrewGraph.Of(level.model);

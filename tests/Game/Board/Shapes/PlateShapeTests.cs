@@ -42,7 +42,7 @@ public sealed class PlateShapeTests
     }
 
     [Theory, MemberData(nameof(Plates))]
-    public void Its_hulls_have_its_shape(string where, Vector2[] corners, Face face)
+    public void The_hulls_of_a_plate_have_its_shape(string where, Vector2[] corners, Face face)
     {
         const float Slack = 0.03f;
         var plate = new PlateShape(corners, face, shell: 0);

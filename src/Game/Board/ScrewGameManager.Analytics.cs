@@ -21,47 +21,47 @@ public sealed partial class ScrewGameManager
     /// <summary>Returns the number of screws on the model, not of locked boxes.</summary>
     public int GetActiveLocksCount() => activeScrews.Count;
 
-    /// <summary>Returns the boxes, with 15 bits each: state, colour, screws received, screws held.</summary>
+    /// <summary>Returns the boxes packed into an integer, with 15 bits each: state, colour, screws received, screws held.</summary>
     public static long GetPotData()
     {
-        long word = 0;
+        long packed = 0;
         for (int i = 0; i < Instance?.boxes.Count; i++)
         {
             var box = Instance.boxes[i];
-            Write(ref word, (int)box.CurrentState, 15 * i, 2);
-            Write(ref word, (int)box.BoxColor, 15 * i + 2, 4);
-            Write(ref word, box.ScrewCount, 15 * i + 6, 2);
-            Write(ref word, box.HoldinScrews.Count, 15 * i + 8, 2);
+            Write(ref packed, (int)box.CurrentState, 15 * i, 2);
+            Write(ref packed, (int)box.BoxColor, 15 * i + 2, 4);
+            Write(ref packed, box.ScrewCount, 15 * i + 6, 2);
+            Write(ref packed, box.HoldinScrews.Count, 15 * i + 8, 2);
         }
-        return word;
+        return packed;
     }
 
-    /// <summary>Returns the free spots, with 5 bits each: whether the spot is free, and the colour of its screw.</summary>
+    /// <summary>Returns the free spots packed into an integer, with 5 bits each: whether it is free, and the colour of its screw.</summary>
     public static long GetFreeSlotData()
     {
-        long word = 0;
+        long packed = 0;
         for (int i = 0; i < Instance?.freeSpots.Count; i++)
         {
             var spot = Instance.freeSpots[i];
-            Write(ref word, spot.IsFree ? 1 : 0, 5 * i, 1);
-            Write(ref word, spot.HoldingScrew is { } screw ? (int)screw.ScrewColor : NoScrew, 5 * i + 1, 4);
+            Write(ref packed, spot.IsFree ? 1 : 0, 5 * i, 1);
+            Write(ref packed, spot.HoldingScrew is { } screw ? (int)screw.ScrewColor : NoScrew, 5 * i + 1, 4);
         }
-        return word;
+        return packed;
     }
 
-    /// <summary>Returns the number of screws in the tray, with 6 bits for each colour.</summary>
+    /// <summary>Returns how many screws of each colour are in the tray, packed into an integer with 6 bits each.</summary>
     public static long GetScrewStorageData() => CountColors(Instance?.freeSpotStorage.holdingScrew);
 
-    /// <summary>Returns the number of screws on the model, with 6 bits for each colour.</summary>
+    /// <summary>Returns how many screws of each colour are on the model, packed into an integer with 6 bits each.</summary>
     public static long GetScrewData() => CountColors(ScrewsOnModel);
 
     static long CountColors(List<Screw>? screws)
     {
-        long word = 0;
-        foreach (var (color, count) in (screws ?? []).CountBy(screw => screw.ScrewColor)) Write(ref word, count, 6 * (int)color, 6);
-        return word;
+        long packed = 0;
+        foreach (var (color, count) in (screws ?? []).CountBy(screw => screw.ScrewColor)) Write(ref packed, count, 6 * (int)color, 6);
+        return packed;
     }
 
-    static void Write(ref long word, int value, int from, int bits) =>
-        word = BitwiseOperations.UpdateLong(word, value, from, from + bits - 1);
+    static void Write(ref long packed, int value, int from, int bits) =>
+        packed = BitwiseOperations.UpdateLong(packed, value, from, from + bits - 1);
 }
