@@ -108,7 +108,7 @@ public sealed class ChatTests : ChatRoom
         Settle();
         var view = View(MsgType.Text);
         Assert.Equal(shown ?? text[..(MessageEntry.LongestText * words.Length)], view.messageTxt.Text);
-        Assert.InRange(Letters.Count(view.playerNameTxts[0].Text), 1, PlainName.Longest);
+        Assert.InRange(Letters.Count(view.playerNameTxts[0].Text), 1, PlainName.MaxLength);
         var row = (RectTransform)view.Transform.Parent!;
         foreach (var label in view.Object.AllBelow<Label>())
         {

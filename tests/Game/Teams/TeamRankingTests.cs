@@ -75,7 +75,7 @@ public sealed class TeamRankingTests : IDisposable
     [Fact]
     public void The_longest_names_can_be_read_within_their_rows()
     {
-        string name = new('語', PlainName.LongestOfTeam);
+        string name = new('語', PlainName.MaxTeamLength);
         var (ranked, found, player) = (UIClanRankItem.Build(), ClanSearchItem.Build(), RankItem.Build());
         AssertFits(ranked, new ClanRankItemData { clanName = name }, ranked.Parts.Name);
         AssertFits(found, new ClanSearchItemData { clanName = name }, found.clanNameTxt);

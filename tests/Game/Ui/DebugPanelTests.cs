@@ -54,7 +54,7 @@ public sealed class DebugPanelTests : IDisposable
         Open("Game");
         Tap("WinGame");
         Tap("WinGame");
-        Assert.Equal((13, "WinGame needs a level that is being played."), (PlayerStatus.Instance.Level, Panel.Answer.Text));
+        Assert.Equal((13, "WinGame needs a level that is being played."), (PlayerStatus.Instance.Level, Panel.Status.Text));
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class DebugPanelTests : IDisposable
             Panel.Show(category);
             foreach (var entry in category.Entries)
             {
-                Panel.Use(entry, entry is DebugField field ? () => Change(field) : ((DebugButton)entry).Press);
+                Panel.Run(entry, entry is DebugField field ? () => Change(field) : ((DebugButton)entry).Press);
                 game.Run(0.1f);
             }
             game.Until(() => !SceneLoader.Instance!.IsLoading);

@@ -72,7 +72,7 @@ public sealed class KitTests : IDisposable
         pager.AddPage();
         game.Step();
         Drag(pager, new(drag, 0));
-        Assert.Equal((page, page), (pager.Page, pager.At));
+        Assert.Equal((page, page), (pager.Page, pager.Position));
     }
 
     [Theory]
@@ -87,7 +87,7 @@ public sealed class KitTests : IDisposable
         pager.AddPage();
         game.Step();
         Drag(pager, new(x, y));
-        Assert.Equal((page, scrolls), (pager.At, list.Offset.Y > 200));
+        Assert.Equal((page, scrolls), (pager.Position, list.Offset.Y > 200));
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public sealed class LoadingCover : Component, IUpdate
         cover.Add<CanvasGroup>();
         root.Add(Place.Fill(), new TouchArea());
 
-        var first = (RectTransform)Landscape.Build(root, isAlive: false).Transform;
+        var first = (RectTransform)Landscape.Build(root, isAnimated: false).Transform;
         var title = first.Add(Place.View, "Title");
         title.AddShape(new Logo(), Place.On(Spot.Top, Logo.Width, Logo.Height, y: 216));
         title.AddShape(Oval.OnGrass, Place.On(Spot.Bottom, 700, 56, y: 412));

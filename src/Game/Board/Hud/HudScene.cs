@@ -18,7 +18,7 @@ static class HudScene
         var level = row.AddText("level_button_home", Lettering.Title, Place.On(Spot.Top, 400, 90, y: 42));
         var pause = AddSquare(row, ButtonLook.Violet, "pause", Place.On(Spot.TopRight, 116, 116, 44, 40));
         pause.Shortcut = Key.Escape;
-        var counter = view.AddCounter("screw", hasMore: false, overhang: 12, place: Place.At(44, 54, 270, Counter.Height));
+        var counter = view.AddCounter("screw", hasPlusButton: false, overhang: 12, place: Place.At(44, 54, 270, Counter.Height));
         UIManager.AddOfflineSign(strips, Place.On(Spot.TopRight, 116, 116, 36, 590));
 
         var arrival = new Clip("ui_in", 0.5f)

@@ -23,9 +23,11 @@ public sealed class LeagueMultiplier : Component
     public void ShowAnimKey()
     {
         int streak = RoyalLeagueStatus.Instance.winStreak;
-        float from = moverKey.At = PositionOf(streak - 1), to = PositionOf(streak);
+        float from = moverKey.PointerPosition = PositionOf(streak - 1), to = PositionOf(streak);
         Runtime.Tweens.Kill(this);
-        Runtime.Tweens.Start(this, SlideTime, () => share => moverKey.At = float.Lerp(from, to, share)).Ease(Ease.Linear).InRealTime();
+        Runtime.Tweens.Start(this, SlideTime, () => share => moverKey.PointerPosition = float.Lerp(from, to, share))
+            .Ease(Ease.Linear)
+            .InRealTime();
     }
 
     protected override void OnEnable() => ShowAnimKey();

@@ -57,7 +57,7 @@ public sealed class MenuHome : MenuPage
     /// <summary>Adds the landscape behind everything else on the page. It stays in place when a banner moves the rest up.</summary>
     static void AddLandscape(RectTransform sheet)
     {
-        var landscape = Landscape.Build(sheet, isAlive: true);
+        var landscape = Landscape.Build(sheet, isAnimated: true);
         landscape.Transform.SiblingIndex = 0;
         landscape.Object.Add<ClipArea>();
         var picture = landscape.Picture;

@@ -80,7 +80,7 @@ public sealed class ContinueSequence : Component
         if (type == WarningType.BonusTask) bonusTask.Show();
         if (type == WarningType.WinStreak) winStreakPopup.ShowStreakWithLose();
         if (type != WarningType.Survival) return;
-        survivalTrack.Reached = SurvivalBattleStatus.Instance.Level;
+        survivalTrack.StepsReached = SurvivalBattleStatus.Instance.Level;
         survivalLevelTxt.Text = $"{SurvivalBattleStatus.Instance.Level}/{SurvivalLevels}";
     }
 }

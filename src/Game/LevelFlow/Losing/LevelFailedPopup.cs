@@ -35,7 +35,7 @@ public sealed class LevelFailedPopup : InstantiateSingletonPopup<LevelFailedPopu
         return frame.Finish(new LevelFailedPopup
         {
             tryAgain = tryAgain,
-            lifeInfo = LifeInfo.Build(frame.Counters, hasMore: false),
+            lifeInfo = LifeInfo.Build(frame.Counters, hasPlusButton: false),
             toy = toy,
             boltProgress = progress,
             winStreakPopup = streak,

@@ -8,7 +8,7 @@ public sealed class ShopPopup : InstantiateSingletonPopup<ShopPopup>
     public static ShopPopup Build()
     {
         var page = new Page("shop_text_title");
-        var coins = page.Head.AddCounter("coin", hasMore: false, place: Place.At(80, 52, 260, Counter.Height));
+        var coins = page.Head.AddCounter("coin", hasPlusButton: false, place: Place.At(80, 52, 260, Counter.Height));
         var shop = ShopHandler.Build(page.Root, Place.Fill(0, Page.HeadHeight, 0, 0), PurchaseLocation.IngameShop, coins.Text);
         return page.Finish(new ShopPopup { shopHandler = shop });
     }

@@ -39,7 +39,7 @@ partial class WinPopup
             light = frame.Light,
             fxFlare = award.Add(Place.Middle(y: -CoinLift), CelebrationEffects.Glitter(radius: 170)),
             fxFireworks = Fireworks.Build(front, Place.On(Spot.Top, 0, 0, y: 520)),
-            fxPaperConfetti = CelebrationEffects.AddPaperRain(front),
+            fxPaperConfetti = CelebrationEffects.AddConfettiRain(front),
             fxPoppers = [AddPopper(front, -1), AddPopper(front, 1)],
             stateChangeManager = frame.Root.Object.Add<StateChangeManager>(),
             muteSound = true,
@@ -65,7 +65,7 @@ partial class WinPopup
             .Fade(frame.Root.Object.Get<CanvasGroup>()!, Ease.Linear, (0, 0), (0.18f, 1))
             .Scale(frame.Light, Motions.Out, (0.22f, 0.2f), (0.95f, 1))
             .Fade(Moving(frame.Light.Object), Ease.Linear, (0.22f, 0), (0.32f, 1))
-            .Fade(Moving(frame.Paper.Object), Ease.Linear, (0.3f, 0), (0.36f, 1))
+            .Fade(Moving(frame.Confetti.Object), Ease.Linear, (0.3f, 0), (0.36f, 1))
             .Shift(frame.LineAboveTitle.Rect, Motions.Overshoot, (0.05f, new(0, 200)), (0.4f, Vector2.Zero))
             .Fade(level, Ease.Linear, (0.05f, 0), (0.2f, 1))
             .Scale(title.Transform, Motions.Overshoot, (0.16f, 2.4f), (0.5f, 1))

@@ -43,7 +43,7 @@ public sealed class TeamHeader
     public void ShowName(int icon, string name, string slogan)
     {
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(icon);
-        clanNameTxt.Text = PlainName.Sanitize(name, PlainName.LongestOfTeam);
+        clanNameTxt.Text = PlainName.Sanitize(name, PlainName.MaxTeamLength);
         sloganTxt.Text = PlainText.Of(slogan, LongestSlogan);
     }
 

@@ -18,7 +18,7 @@ public sealed class UIClanRankItem(RankRow row) : WQItemBase
         base.SetData(data);
         var team = data.Cast<ClanRankItemData>();
         row.Emblem!.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.clanImgId);
-        string name = PlainName.Sanitize(team.clanName, PlainName.LongestOfTeam);
+        string name = PlainName.Sanitize(team.clanName, PlainName.MaxTeamLength);
         row.Show(team.rank, name, $"{team.member}/{TeamEntry.MaxMembers}", team.score);
     }
 }

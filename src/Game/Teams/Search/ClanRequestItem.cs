@@ -29,7 +29,7 @@ public sealed class ClanRequestItem : WQItemBase
         base.SetData(data);
         var request = data.Cast<ClanRequestItemData>();
         iconSprite.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(request.icon);
-        nameTxt.Text = PlainName.Sanitize(request.name, PlainName.LongestOfTeam);
+        nameTxt.Text = PlainName.Sanitize(request.name, PlainName.MaxTeamLength);
         timeTxt.WriteTime(DateTimeUtils.FormatElapsedTime(request.time));
     }
 

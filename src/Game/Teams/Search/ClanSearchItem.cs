@@ -93,7 +93,7 @@ public sealed class ClanSearchItem : WQItemBase
         var team = ClanData;
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(team.iconId);
         objClosed.Active = !team.isPublic;
-        clanNameTxt.Text = PlainName.Sanitize(team.clanName, PlainName.LongestOfTeam);
+        clanNameTxt.Text = PlainName.Sanitize(team.clanName, PlainName.MaxTeamLength);
         memberNumTxt.Text = $"{team.memberNum}/{team.clanSize}";
         scoreTxt.WriteNumber(team.score);
         joinTxt.Write(IsOwnTeam ? "team_tab_myteam" : "team_button_join");

@@ -25,7 +25,7 @@ public abstract class TeamFinder : Component
     {
         var row = view.AddRow(20, place: Place.Top(116, TeamTabs.Margin, 26, TeamTabs.Margin));
         var name = row.AddField("team_text_namehint");
-        name.MaxLength = PlainName.LongestOfTeam;
+        name.MaxLength = PlainName.MaxTeamLength;
         var search = row.AddButton(ButtonLook.Blue, icon: "search", size: ButtonSize.Square);
         return (name, search, ClanSearchManager.Build(view, Place.Fill(TeamTabs.Margin, 166, TeamTabs.Margin, 0)));
     }

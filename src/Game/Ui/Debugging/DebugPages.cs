@@ -47,7 +47,7 @@ static class DebugPages
     {
         var button = row.AddCustomButton(new Button(), ButtonLook.Blue, ButtonSize.Small);
         button.AddLabel(entry.Label);
-        button.Clicked.Add(() => panel.Use(entry, entry.Press));
+        button.Clicked.Add(() => panel.Run(entry, entry.Press));
         var face = button.Face();
         button.UpdateEveryFrame(() =>
         {
@@ -75,7 +75,7 @@ static class DebugPages
     static void AddFlag(this RectTransform row, DebugField field, DebugPanel panel)
     {
         var flag = row.AddSwitch();
-        flag.Changed.Add(isOn => panel.Use(field, () => field.Set(isOn)));
+        flag.Changed.Add(isOn => panel.Run(field, () => field.Set(isOn)));
         flag.UpdateEveryFrame(() => flag.IsChecked = field.IsAvailable && (bool)field.Get());
     }
 
@@ -92,7 +92,7 @@ static class DebugPages
         {
             var button = editor.AddCustomButton(new Button(), ButtonLook.Violet, ButtonSize.Round(80));
             button.AddPicture(icon);
-            button.Clicked.Add(() => panel.Use(field, () => field.Step(direction)));
+            button.Clicked.Add(() => panel.Run(field, () => field.Step(direction)));
         }
     }
 
@@ -113,7 +113,7 @@ static class DebugPages
         input.Submitted.Add(_ => input.Runtime.Pointers.Select(null));
         input.FocusChanged.Add(hasFocus =>
         {
-            if (!hasFocus && input.Text != shown) panel.Use(field, Write);
+            if (!hasFocus && input.Text != shown) panel.Run(field, Write);
         });
         input.UpdateEveryFrame(() =>
         {
@@ -123,7 +123,7 @@ static class DebugPages
 
         void Write()
         {
-            if (!field.Write(input.Text)) panel.Say($"{field.Label} takes a number.");
+            if (!field.Write(input.Text)) panel.ShowResult($"{field.Label} must be a number.");
         }
     }
 

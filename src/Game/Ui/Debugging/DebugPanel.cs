@@ -6,20 +6,20 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public sealed class DebugPanel : Component, IUpdate
 {
-    const float Width = 1020, HeadHeight = 132, MaxListHeight = 1210, AnswerHeight = 124;
-    const int LongestAnswer = 150;
+    const float Width = 1020, HeadHeight = 132, MaxListHeight = 1210, StatusHeight = 124;
+    const int MaxResultLength = 150;
 
     readonly Dictionary<DebugCategory, RectTransform> pages = [];
     RectTransform overview = null!;
 
     /// <summary>The result of the last action on this page.</summary>
-    string? answer;
+    string? result;
 
     public required SceneObject Sheet { get; init; }
     public required Label Title { get; init; }
     public required Button Back { get; init; }
     public required ScrollView List { get; init; }
-    public required Label Answer { get; init; }
+    public required Label Status { get; init; }
 
     public List<DebugCategory> Categories { get; private set; } = [];
 
@@ -42,13 +42,13 @@ public sealed class DebugPanel : Component, IUpdate
             Title = head.AddLabel("", Lettering.Title, Place.Fill(150, 0, 150, 4)),
             Back = back,
             List = AddList(sheet),
-            Answer = AddAnswer(sheet),
+            Status = AddStatusLine(sheet),
         });
     }
 
     public void Show(DebugCategory? category)
     {
-        (Shown, answer) = (category, null);
+        (Shown, result) = (category, null);
         if (category != null && !pages.ContainsKey(category)) pages[category] = List.Content.AddEntries(category.Entries, this);
         var page = category == null ? overview : pages[category];
         foreach (var each in pages.Values.Append(overview)) each.Object.Active = each == page;
@@ -59,26 +59,27 @@ public sealed class DebugPanel : Component, IUpdate
     }
 
     /// <summary>Runs the action if the entry is available, and shows the result: the last line that was logged, if there is one.</summary>
-    public void Use(DebugEntry entry, Action action)
+    public void Run(DebugEntry entry, Action action)
     {
         if (!entry.IsAvailable)
         {
-            Say($"{entry.Label} needs {entry.Need!.What}.");
+            ShowResult($"{entry.Label} needs {entry.Need!.What}.");
             return;
         }
-        answer = null;
-        Runtime.Log.Written += Hear;
+        result = null;
+        Runtime.Log.Written += OnLogged;
         Runtime.Log.Guard(action);
-        Runtime.Log.Written -= Hear;
-        answer ??= entry is DebugField field ? $"{field.Label}: {field.Text}" : $"{entry.Label}: done";
+        Runtime.Log.Written -= OnLogged;
+        result ??= entry is DebugField field ? $"{field.Label}: {field.Text}" : $"{entry.Label}: done";
 
-        void Hear(LogLine line) => Say(line.Level == LogLevel.Exception ? $"{entry.Label} failed: {line.Error!.Message}" : line.Text);
+        void OnLogged(LogLine line) =>
+            ShowResult(line.Level == LogLevel.Exception ? $"{entry.Label} failed: {line.Error!.Message}" : line.Text);
     }
 
-    public void Say(string text)
+    public void ShowResult(string text)
     {
         string line = text.ReplaceLineEndings(" ").Trim();
-        answer = line.Length > LongestAnswer ? line[..LongestAnswer] + "…" : line;
+        result = line.Length > MaxResultLength ? line[..MaxResultLength] + "…" : line;
     }
 
     public void Update()
@@ -88,7 +89,7 @@ public sealed class DebugPanel : Component, IUpdate
             Sheet.Active = !Sheet.Active;
             Show(Shown);
         }
-        if (Sheet.Active) Answer.Text = answer ?? Hint();
+        if (Sheet.Active) Status.Text = result ?? Hint();
     }
 
     protected override void OnCreate()
@@ -101,8 +102,8 @@ public sealed class DebugPanel : Component, IUpdate
     string Hint()
     {
         if (Shown == null) return "F1 opens and closes this panel.";
-        string missed = string.Join(", or ", Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Need!.What).Distinct());
-        return missed == "" ? "Backspace leads to all categories." : $"What is grey needs {missed}.";
+        string needs = string.Join(", or ", Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Need!.What).Distinct());
+        return needs == "" ? "Press Backspace to see all categories." : $"Grey entries need {needs}.";
     }
 
     /// <summary>Adds the panel itself, which sits at the bottom of the screen and grows upwards with its contents.</summary>
@@ -134,10 +135,10 @@ public sealed class DebugPanel : Component, IUpdate
         return list;
     }
 
-    static Label AddAnswer(RectTransform sheet)
+    static Label AddStatusLine(RectTransform sheet)
     {
         var strip = sheet.AddShape(Plates.Track);
-        strip.Object.Add(new Sizing { Height = AnswerHeight });
+        strip.Object.Add(new Sizing { Height = StatusHeight });
         var label = strip.Rect.AddLabel("", Lettering.White(34), Place.Fill(32, 8, 32, 8));
         label.Fit = TextFit.WrapEvenly;
         return label;

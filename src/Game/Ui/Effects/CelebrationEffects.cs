@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Particle effects for celebration popups. Their lengths are in layout units, and they run in real time.</summary>
 public static class CelebrationEffects
 {
-    static readonly Color[] paper =
+    static readonly Color[] confettiColors =
     [
         .. new[] { MyColor.YELLOW, MyColor.GREEN, MyColor.RED, MyColor.BLUE, MyColor.ORANGE, MyColor.PINK }.Select(ScrewColors.Of),
         Color.White,
@@ -28,7 +28,7 @@ public static class CelebrationEffects
         Shape = ParticleShapes.Square,
         Burst = 60,
         Duration = 0,
-        Tints = paper,
+        Tints = confettiColors,
         Life = (1.8f, 2.8f),
         Speed = (1500, 4600),
         Size = (18, 34),
@@ -40,10 +40,10 @@ public static class CelebrationEffects
     });
 
     /// <summary>Adds confetti that rains down over the whole width for as long as the returned emitter plays.</summary>
-    public static ParticleEmitter AddPaperRain(RectTransform parent)
+    public static ParticleEmitter AddConfettiRain(RectTransform parent)
     {
         const float Radius = 200;
-        var middle = parent.Add(Place.On(Spot.Top, 0, 0, y: -Radius), "PaperRain");
+        var middle = parent.Add(Place.On(Spot.Top, 0, 0, y: -Radius), "ConfettiRain");
         foreach (int side in (int[])[-1, 1]) middle.Add(Place.Middle(x: side * 2 * Radius), Cloud());
         return middle.Object.Add(Cloud());
 
@@ -52,7 +52,7 @@ public static class CelebrationEffects
             Shape = ParticleShapes.Square,
             Rate = 6,
             Loops = true,
-            Tints = paper,
+            Tints = confettiColors,
             Life = (3.5f, 5),
             Speed = (0, 200),
             Size = (18, 32),

@@ -11,7 +11,7 @@ public sealed class Celebration : Frame
         AddBackground(new(BackgroundGradients.Win, LightAt));
         Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightAt - 900), "Light");
         Light.AddRays(strength: 0.42f);
-        Paper = Root.AddConfetti();
+        Confetti = Root.AddConfetti();
         var front = AddLayer();
         LineAboveTitle = front.AddText(lineAboveTitle, Lettering.Title, Place.Top(84, 60, 88, 60));
         Title = front.AddText(title, Lettering.Display with { Size = 136 }, Place.Top(170, 70, 176, 70));
@@ -26,7 +26,7 @@ public sealed class Celebration : Frame
     /// </summary>
     public override RectTransform Body { get; }
     public RectTransform Light { get; }
-    public RectTransform Paper { get; }
+    public RectTransform Confetti { get; }
     public Label LineAboveTitle { get; }
     public Label Title { get; }
 }

@@ -19,10 +19,10 @@ public sealed class Bar : Component
     }
 
     /// <summary>Shows a count such as "3/5".</summary>
-    public void Show(int count, int all)
+    public void Show(int count, int total)
     {
-        Value = all > 0 ? (float)count / all : 1;
-        Text.Text = $"{count}/{all}";
+        Value = total > 0 ? (float)count / total : 1;
+        Text.Text = $"{count}/{total}";
     }
 }
 

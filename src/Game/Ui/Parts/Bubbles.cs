@@ -5,7 +5,7 @@ namespace Velkora.Game.Ui;
 public static class Bubbles
 {
     /// <summary>The tip is a square turned by 45°. These are its size, and how far inside the bubble its centre is.</summary>
-    const float TipSize = 54, Inside = 5;
+    const float TipSize = 54, TipInset = 5;
 
     /// <summary>
     /// Adds a bubble that explains the thing below, with a tip that points at it. Its contents are laid out side by side.
@@ -24,7 +24,8 @@ public static class Bubbles
     {
         var bubble = parent.AddShape(Plates.Bubble, place).Rect;
         bubble.Object.Add(new Row { Padding = new(30, 10) });
-        var tip = bubble.AddShape(new Tip(Plates.Bubble, PointsUp: true), Place.On(Spot.Left, TipSize, TipSize, Inside - TipSize / 2)).Rect;
+        var at = Place.On(Spot.Left, TipSize, TipSize, TipInset - TipSize / 2);
+        var tip = bubble.AddShape(new Tip(Plates.Bubble, PointsUp: true), at).Rect;
         tip.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI / 2);
         return bubble;
     }
@@ -32,7 +33,7 @@ public static class Bubbles
     /// <summary>Adds only the tip, for a plate with a layout of its own.</summary>
     public static void AddTip(this RectTransform bubble, Plate look, float tipAt, bool pointsUp)
     {
-        var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, Inside - TipSize / 2);
+        var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, TipInset - TipSize / 2);
         bubble.AddShape(new Tip(look, pointsUp), at);
     }
 
@@ -48,8 +49,8 @@ public static class Bubbles
             if (!PointsUp) canvas.Scale(1, -1, 0, size.Y / 2);
             canvas.Translate(size.X / 2, size.Y / 2);
             using var paint = new SKPaint { IsAntialias = true };
-            Square(Bubble.Edge.Color, Bubble.Edge.Width, -Lip, -Inside);
-            Square(PointsUp ? Bubble.Face.Top : Bubble.Face.Bottom, 0, 0, Inside);
+            Square(Bubble.Edge.Color, Bubble.Edge.Width, -Lip, -TipInset);
+            Square(PointsUp ? Bubble.Face.Top : Bubble.Face.Bottom, 0, 0, TipInset);
 
             void Square(Color color, float outset, float shift, float end)
             {

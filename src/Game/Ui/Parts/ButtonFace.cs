@@ -17,7 +17,7 @@ public sealed class ButtonFace : Component
     public required ButtonLook Look { get; set { field = value; if (Object != null) Show(); } }
 
     /// <summary>The style that the button's text has at the moment.</summary>
-    public TextStyle TextStyle => EffectiveLook.HasInk
+    public TextStyle TextStyle => EffectiveLook.HasDarkText
         ? Size.Text with { Fill = Palette.Ink, Outline = 0, Drop = 0, Soften = 0.6f } : Size.Text.On(EffectiveLook.Edge);
 
     RectTransform Rect => (RectTransform)Transform;

@@ -30,7 +30,7 @@ public static class Buttons
         var face = button.Rect.Add(Place.Fill(), new ButtonFace { Button = button, Size = size, Look = look });
         face.Object.Add(new Row { Spacing = size.Gap, Padding = new(size.Padding / 2, 0, size.Padding / 2, 4) });
         face.Build();
-        if (look == ButtonLook.Green && size == ButtonSize.Large) Breathe(face);
+        if (look == ButtonLook.Green && size == ButtonSize.Large) Pulse(face);
         return button;
     }
 
@@ -57,7 +57,7 @@ public static class Buttons
     public static ButtonFace Face(this Button button) => button.Object.GetBelow<ButtonFace>(includeInactive: true)!;
 
     /// <summary>Makes the screen's main button pulse, to draw the eye.</summary>
-    static void Breathe(ButtonFace face)
+    static void Pulse(ButtonFace face)
     {
         face.Object.Add(new LoopingAnimation(0.8f, share => face.Transform.LocalScale = new(1 + 0.03f * share))
         {

@@ -11,8 +11,8 @@ public sealed class Landscape : Component, IResized
     /// <summary>The picture in the middle. Use <see cref="At"/> to place things on it.</summary>
     public required RectTransform Picture { get; init; }
 
-    /// <param name="isAlive">Whether the clouds drift, and the sun and the sails turn.</param>
-    public static Landscape Build(RectTransform parent, bool isAlive)
+    /// <param name="isAnimated">Whether the clouds drift, and the sun and the sails turn.</param>
+    public static Landscape Build(RectTransform parent, bool isAnimated)
     {
         var hills = parent.AddShape(Panorama.Hills, Place.Fill()).Rect;
         var picture = hills.Add(Place.View, "Picture");
@@ -28,14 +28,14 @@ public sealed class Landscape : Component, IResized
 
         void Turn(RectTransform thing, float seconds)
         {
-            if (isAlive) thing.Object.Add(new LoopingAnimation(seconds, Show));
+            if (isAnimated) thing.Object.Add(new LoopingAnimation(seconds, Show));
 
             void Show(float share) => thing.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.Tau * share);
         }
 
         void Drift(RectTransform cloud, float by, float seconds)
         {
-            if (isAlive)
+            if (isAnimated)
                 cloud.Object.Add(new LoopingAnimation(2 * seconds, share => cloud.Shift = new(by * MathF.Sin(MathF.Tau * share), 0)));
         }
     }

@@ -26,13 +26,13 @@ public static class Lessons
     /// <summary>Adds a short remark from the guide, on a strip that is no wider than its words.</summary>
     public static Label AddRemark(this RectTransform parent, string key, Place place)
     {
-        const float Widest = 1040, Face = 58;
+        const float MaxWidth = 1040, Face = 58;
         float height = place.Size.Y;
         var shadow = new Shadow(12, 16, Palette.Night.WithAlpha(0.3f), 4);
         var plate = PanelLook.Violet.Sheet with { Radius = height / 2, Lower = default, Shadow = shadow };
         var strip = parent.AddShape(plate, place).Rect;
         strip.Object.Add(new Row { Spacing = 14, Padding = new(10, 0, 30, 0) });
-        strip.Object.Add(new Sizing { MaxWidth = Widest, Height = height });
+        strip.Object.Add(new Sizing { MaxWidth = MaxWidth, Height = height });
         strip.Object.Add(new SizeFitter { Height = false });
         strip.AddPicture("guide", Face).Object.Add(new Sizing { MinWidth = Face });
         var text = strip.AddText(key, Lettering.Plain(40));

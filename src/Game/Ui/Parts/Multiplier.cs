@@ -6,7 +6,7 @@ public sealed class Multiplier : Component
     public required RectTransform Pointer { get; init; }
 
     /// <summary>The position of the pointer, from the left end (0) to the right end (1).</summary>
-    public float At
+    public float PointerPosition
     {
         get => Pointer.AnchorMin.X;
         set => Pointer.Place = Pointer.Place with { AnchorMin = new(value, 1), AnchorMax = new(value, 1) };

@@ -24,7 +24,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     public int Page { get; private set; }
 
     /// <summary>The current position, in pages. It is between two of them while the pager moves.</summary>
-    public float At { get; private set; }
+    public float Position { get; private set; }
 
     /// <summary>The number of pages in use, starting with the first. The others can't be reached, and a single page has no dot.</summary>
     public int Count
@@ -60,7 +60,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
         Page = Math.Clamp(page, 0, Math.Max(0, Count - 1));
         snap?.Kill();
         if (atOnce) MoveTo(Page);
-        else snap = Runtime.Tweens.Value(At, Page, Seconds, MoveTo, this).Ease(Motions.Out).InRealTime();
+        else snap = Runtime.Tweens.Value(Position, Page, Seconds, MoveTo, this).Ease(Motions.Out).InRealTime();
         ShowDots();
         if (Page != before) Changed.Invoke(Page);
     }
@@ -76,7 +76,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
     public void OnDragStart(Pointer pointer)
     {
         snap?.Kill();
-        grabbedAt = At;
+        grabbedAt = Position;
     }
 
     public void OnDrag(Pointer pointer)
@@ -89,11 +89,11 @@ public sealed class Pager : TouchArea, IDrag, IResized
     {
         IsHeld = false;
         if (!pointer.IsDragging) return;
-        float moved = At - grabbedAt;
-        TurnTo(moved > TurnThreshold ? (int)MathF.Ceiling(At) : moved < -TurnThreshold ? (int)MathF.Floor(At) : Page);
+        float moved = Position - grabbedAt;
+        TurnTo(moved > TurnThreshold ? (int)MathF.Ceiling(Position) : moved < -TurnThreshold ? (int)MathF.Floor(Position) : Page);
     }
 
-    public void OnResized() => MoveTo(At);
+    public void OnResized() => MoveTo(Position);
 
     protected override void OnDisable()
     {
@@ -103,7 +103,7 @@ public sealed class Pager : TouchArea, IDrag, IResized
 
     void MoveTo(float at)
     {
-        At = at;
+        Position = at;
         for (int i = 0; i < pages.Count; i++) pages[i].Shift = new((i - at) * Stride, 0);
     }
 

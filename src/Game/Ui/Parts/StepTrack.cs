@@ -8,7 +8,7 @@ public sealed class StepTrack : Component
     /// <summary>The line to the last step that has been reached.</summary>
     public required Shape ProgressLine { get; init; }
 
-    public int Reached
+    public int StepsReached
     {
         get;
         set
@@ -39,7 +39,7 @@ public static class StepTracks
             steps[i] = track.AddShape(Plates.Step, Between(i, i) with { Size = new(size) });
             if (prizes[i] != "") steps[i].Rect.AddPicture(prizes[i], size * 0.74f);
         }
-        return track.Object.Add(new StepTrack { Steps = steps, ProgressLine = progressLine, Reached = 0 });
+        return track.Object.Add(new StepTrack { Steps = steps, ProgressLine = progressLine, StepsReached = 0 });
 
         Place Between(int from, int to) => Place.Middle(0, Line) with { AnchorMin = At(from), AnchorMax = At(to) };
         Vector2 At(int step) => new((step + 0.68f) / (count + 0.36f), 0.5f);

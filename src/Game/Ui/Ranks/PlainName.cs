@@ -5,12 +5,12 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public static class PlainName
 {
-    public const int Longest = 15, LongestOfTeam = 24;
+    public const int MaxLength = 15, MaxTeamLength = 24;
     public const string Unnamed = "Unnamed";
 
     /// <summary>Cleans up a player's name. Returns <see cref="Unnamed"/> if nothing is left of it.</summary>
-    public static string Of(string? name) => Sanitize(name, Longest) is { Length: > 0 } line ? line : Unnamed;
+    public static string Of(string? name) => Sanitize(name, MaxLength) is { Length: > 0 } line ? line : Unnamed;
 
     /// <summary>Cleans up any other name, such as a team's, and limits its letters, counted like in the field it was typed in.</summary>
-    public static string Sanitize(string? words, int longest) => PlainText.Of(words, longest);
+    public static string Sanitize(string? words, int maxLength) => PlainText.Of(words, maxLength);
 }

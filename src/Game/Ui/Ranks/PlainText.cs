@@ -12,17 +12,17 @@ public static class PlainText
     /// <summary>
     /// The most combining marks on a letter, and the most characters in a letter or emoji. No real script or emoji needs more.
     /// </summary>
-    const int MaxMarks = 3, LongestLetter = 16;
+    const int MaxMarks = 3, MaxLetterLength = 16;
 
     /// <summary>Cleans a text and limits its letters, counting them as a reader would. No letter is cut in half.</summary>
-    public static string Of(string? words, int longest = MessageEntry.LongestText)
+    public static string Of(string? words, int maxLength = MessageEntry.LongestText)
     {
         string clean = Clean(words);
         var kept = new StringBuilder();
-        for (int start = 0, count = 0; start < clean.Length && count < longest; count++)
+        for (int start = 0, count = 0; start < clean.Length && count < maxLength; count++)
         {
             int end = Letters.Next(clean, start);
-            if (end - start <= LongestLetter) kept.Append(clean, start, end - start);
+            if (end - start <= MaxLetterLength) kept.Append(clean, start, end - start);
             start = end;
         }
         return kept.ToString();

@@ -52,7 +52,7 @@ public class RankItem : WQItemBase
         avatarIcon?.SetAvatar(entry.avatarId);
         clanIcon?.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(entry.clanIconId);
         playerNameTxt?.Text = PlainName.Of(entry.playerName);
-        clanNameTxt?.ShowIfAny(PlainName.Sanitize(entry.clanName, PlainName.LongestOfTeam));
+        clanNameTxt?.ShowIfAny(PlainName.Sanitize(entry.clanName, PlainName.MaxTeamLength));
         txtScore?.WriteNumber(entry.score);
         RankRow.ShowRank(entry.rank, rankTxt, rankIcon);
         int look = RankRow.LookOf(entry.rank, entry.IsCurrentUser);

@@ -55,7 +55,7 @@ public sealed class RankRow
         States =
         [
             Switcher(scorePlate, Looks<ILook?>(Plates.Score, Plates.OwnScore)),
-            Switcher(Selected, Looks<ILook?>(Plates.Selected, Plates.Unseen)),
+            Switcher(Selected, Looks<ILook?>(Plates.Selected, Plates.Invisible)),
             Switcher(Rank, Lettering.Heading.On(onGreen)),
             Switcher(Name, Lettering.Outlined(44, 5, 3, 1).On(onGreen)),
             Switcher(Detail, Lettering.White(30)),

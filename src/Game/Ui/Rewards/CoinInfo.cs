@@ -41,13 +41,13 @@ public sealed partial class CoinInfo : FieldCleaner
         var info = counter.Object.Add(new CoinInfo
         {
             coinNumTxt = counter.Text,
-            addIcon = counter.More!.Object.Add(new CanvasGroup()),
+            addIcon = counter.PlusButton!.Object.Add(new CanvasGroup()),
             coinSpawnTarget = counter.Icon.Transform,
             coinFx = Bursts.Stars,
             autoSet = autoSet,
         });
-        ((SingleTouchButton)counter.More).btnID = ButtonID.Shop;
-        counter.More.Clicked.Add(info.ShowShop);
+        ((SingleTouchButton)counter.PlusButton).btnID = ButtonID.Shop;
+        counter.PlusButton.Clicked.Add(info.ShowShop);
         return info;
     }
 

@@ -36,10 +36,10 @@ public sealed partial class LifeInfo : FieldCleaner
     LifeObj Lives => lifeStatus ?? PlayerStatus.Instance.lifeInfo;
 
     /// <summary>Builds a counter that shows the player's lives as soon as it starts.</summary>
-    /// <param name="hasMore">Whether there is a plus button, which leads to more lives.</param>
-    public static LifeInfo Build(RectTransform parent, Place? place = null, bool hasMore = true)
+    /// <param name="hasPlusButton">Whether there is a plus button, which leads to more lives.</param>
+    public static LifeInfo Build(RectTransform parent, Place? place = null, bool hasPlusButton = true)
     {
-        var counter = parent.AddCounter("heart", hasMore: hasMore, place: place);
+        var counter = parent.AddCounter("heart", hasPlusButton: hasPlusButton, place: place);
         counter.Object.Add(new Canvas()); // it changes every second
         var heart = counter.Icon.Rect;
         var number = Lettering.Outlined(52, 6, 3, 1.5f).On(ButtonLook.Red.Edge);
@@ -51,9 +51,9 @@ public sealed partial class LifeInfo : FieldCleaner
             heartTxtChangeL = counter.Text.Object.Add<LocalizedText>(),
             liveSpawnTarget = heart,
         });
-        if (counter.More == null) return info;
-        counter.More.TouchMargin = new(Counter.Width - 40, 14, 14, 14);
-        counter.More.Clicked.Add(info.ShowLifePopup);
+        if (counter.PlusButton == null) return info;
+        counter.PlusButton.TouchMargin = new(Counter.Width - 40, 14, 14, 14);
+        counter.PlusButton.Clicked.Add(info.ShowLifePopup);
         return info;
     }
 

@@ -5,7 +5,7 @@ namespace Velkora.Game.Ui;
 /// <summary>Loads pictures that come from outside the game, and so could be anything.</summary>
 static class ExternalPicture
 {
-    const int MaxBytes = 2 << 20, LongestSide = 2048;
+    const int MaxBytes = 2 << 20, MaxSide = 2048;
     const float TimeoutSeconds = 15;
 
     /// <summary>Returns a routine that downloads a picture and passes it on. If anything goes wrong, it is only logged.</summary>
@@ -20,7 +20,7 @@ static class ExternalPicture
         var call = Runtime.Current.Http.Get(url, TimeoutSeconds);
         yield return call;
         if (call.IsSuccess && Decode(call.Bytes) is { } image) fetched(image);
-        else Report(call.Error?.Message ?? $"status {call.Status}, and no picture");
+        else Report(call.Error?.Message ?? $"no valid picture (status {call.Status})");
 
         static void Report(string why) => Runtime.Current.Log.Error($"Error load image: {why}");
     }
@@ -33,7 +33,7 @@ static class ExternalPicture
         if (bytes.Length is 0 or > MaxBytes) return null;
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
-        if (codec is not { Info: { Width: <= LongestSide, Height: <= LongestSide } }) return null;
+        if (codec is not { Info: { Width: <= MaxSide, Height: <= MaxSide } }) return null;
         using var pixels = SKBitmap.Decode(codec);
         return pixels == null ? null : SKImage.FromBitmap(pixels);
     }

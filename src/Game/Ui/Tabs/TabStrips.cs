@@ -23,7 +23,7 @@ public static class TabStrips
         var tab = button.Object.Add(new TabButtonGameObject
         {
             tabGroup = group,
-            hoverObject = button.Rect.AddShape(Plates.PointedTab, Place.Fill()).Object,
+            hoverObject = button.Rect.AddShape(Plates.HoveredTab, Place.Fill()).Object,
             activeObject = button.Rect.AddShape(Plates.Tab, Place.Fill()).Object,
         });
         var name = button.Rect.AddText(key, Lettering.Tab, Place.Fill(14, 0, 14, 0));

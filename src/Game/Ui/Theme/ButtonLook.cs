@@ -13,7 +13,7 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
     public static readonly ButtonLook Red = new("#FF9274", "#F03E48", "#BE2142", "#7A1438");
 
     /// <summary>For choices.</summary>
-    public static readonly ButtonLook Plain = new("#FFFFFF", "#E9E1FD", "#B9A9E4", "#6450A8") { HasInk = true };
+    public static readonly ButtonLook Plain = new("#FFFFFF", "#E9E1FD", "#B9A9E4", "#6450A8") { HasDarkText = true };
 
     /// <summary>For icons.</summary>
     public static readonly ButtonLook Violet = new("#A48BFF", "#6F52E2", "#4D36B0", "#35237F");
@@ -27,7 +27,7 @@ public sealed record ButtonLook(Color Top, Color Bottom, Color Lip, Color Edge)
         : this(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge)) { }
 
     /// <summary>Whether the button has dark text without an outline.</summary>
-    public bool HasInk { get; init; }
+    public bool HasDarkText { get; init; }
 
     /// <summary>Returns the plate of a button with this size.</summary>
     public Plate Plate(ButtonSize size) => new(new Shade(Top, Bottom), size.Radius)

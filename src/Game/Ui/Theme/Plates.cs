@@ -38,12 +38,12 @@ public static class Plates
     /// <summary>The outline of a row that is hovered or selected.</summary>
     public static readonly Plate Selected = new(Color.Clear, 44) { Edge = new(6, Color.Hex("#FFC62B")) };
 
-    public static readonly Plate Unseen = new(Color.Clear, 0);
+    public static readonly Plate Invisible = new(Color.Clear, 0);
 
     /// <summary>The line through a price that no longer applies.</summary>
     public static readonly Plate Strike = new(Color.Hex("#EC2F46"), 4);
 
-    public static readonly Plate PointedTab = new(Color.White.WithAlpha(0.12f), 34);
+    public static readonly Plate HoveredTab = new(Color.White.WithAlpha(0.12f), 34);
 
     /// <summary>For one of several options.</summary>
     public static readonly Plate Cell = Raised("#FFFFFF", "#F1EAFF", 34, 7, "#BBAEE6", 4, "#9C8CD0");

@@ -10,7 +10,7 @@ static class DebugExhibits
     {
         var panel = Open(stand, "Level");
         var target = panel.Shown!.Entries.OfType<DebugButton>().Last();
-        panel.Use(target, target.Press);
+        panel.Run(target, target.Press);
     }
 
     [Exhibit("debug-ads")]

@@ -93,9 +93,9 @@ static partial class UiExhibits
         frame.Body.AddSpacer();
         var multiplier = frame.Body.AddMultiplier("",
             ("x2", ButtonLook.Blue), ("x3", ButtonLook.Gold), ("x5", ButtonLook.Red), ("x3", ButtonLook.Gold), ("x2", ButtonLook.Blue));
-        multiplier.At = 0.7f;
+        multiplier.PointerPosition = 0.7f;
         frame.AddButton(ButtonLook.Green, icon: "film", size: ButtonSize.Large).AddText("");
-        frame.Body.AddStepTrack("check", "check", "check", "drill", "chest-gold").Reached = 3;
+        frame.Body.AddStepTrack("check", "check", "check", "drill", "chest-gold").StepsReached = 3;
         frame.AddButton(ButtonLook.Blue, "info_popup_button_continue");
         Show(frame, "Claim x3");
     }

@@ -49,7 +49,7 @@ static partial class UiExhibits
 
         var counters = page.AddRow(80);
         counters.AddCounter("coin", "12,450");
-        counters.AddCounter("heart", "12:45", hasMore: false);
+        counters.AddCounter("heart", "12:45", hasPlusButton: false);
         var switches = page.AddRow(60);
         switches.AddSwitch();
         switches.AddSwitch(true);
@@ -57,7 +57,7 @@ static partial class UiExhibits
         var bars = page.AddRow(40, spreads: true);
         bars.AddBar().Show(62, 100);
         bars.AddBar(64).Show(5, 5);
-        page.AddStepTrack("", "coin", "", "coins-pile", "", "drill").Reached = 3;
+        page.AddStepTrack("", "coin", "", "coins-pile", "", "drill").StepsReached = 3;
         page.AddTabs(null, "", "", "");
         var fields = page.AddRow(40, spreads: true);
         fields.AddField("", "search");
@@ -98,7 +98,7 @@ static partial class UiExhibits
         page.AddColumn().Object.Add(new Sizing { Height = 50 });
         var multiplier = page.AddMultiplier("crown", ("x1", ButtonLook.Blue), ("x5", ButtonLook.Green), ("x10", ButtonLook.Gold),
             ("x25", ButtonLook.Violet), ("x100", ButtonLook.Red));
-        multiplier.At = 0.5f;
+        multiplier.PointerPosition = 0.5f;
         page.FillTexts("Members", "Trophies", "Place in the world", "OFF");
     }
 

@@ -58,7 +58,7 @@ partial class SurvivalBattlePopup
 
     static Counter AddCounter(RectTransform front, string icon, float x)
     {
-        var counter = front.AddCounter(icon, hasMore: false, place: Place.On(Spot.Top, 290, Counter.Height, x, 190));
+        var counter = front.AddCounter(icon, hasPlusButton: false, place: Place.On(Spot.Top, 290, Counter.Height, x, 190));
         counter.Text.Style = Lettering.Label with { Size = 48 };
         LoopingAnimation.EnsureCanvas(counter.Text.Object);
         return counter;

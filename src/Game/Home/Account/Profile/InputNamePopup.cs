@@ -27,7 +27,7 @@ public sealed class InputNamePopup : InstantiateSingletonPopup<InputNamePopup>, 
         var frame = new Dialog("name_popup_text_title");
         frame.AddText("name_popup_text_question");
         var name = frame.Body.AddField("name_popup_text_hint", height: 120, size: 52);
-        name.MaxLength = PlainName.Longest;
+        name.MaxLength = PlainName.MaxLength;
         var confirm = frame.AddButton(ButtonLook.Green, "name_popup_button_ok");
         return frame.Finish(new InputNamePopup { inputField = name, confirmBtn = confirm });
     }

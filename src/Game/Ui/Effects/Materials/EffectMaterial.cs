@@ -31,5 +31,5 @@ public sealed class EffectMaterial(params MeshRenderer[] meshes)
     }
 
     /// <summary>Returns a value that swings between two limits, with a period of 2π.</summary>
-    public static float Swing(float least, float most, double angle) => float.Lerp(least, most, ((float)Math.Sin(angle) + 1) / 2);
+    public static float Swing(float min, float max, double angle) => float.Lerp(min, max, ((float)Math.Sin(angle) + 1) / 2);
 }

@@ -189,7 +189,7 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
         Appear(helpTxt.Object, HelpScale, 1, then);
     }
 
-    Wait Gap(float least) => Wait.Seconds(Runtime.CosmeticRandom.Range(least, least + 0.1f));
+    Wait Gap(float min) => Wait.Seconds(Runtime.CosmeticRandom.Range(min, min + 0.1f));
 
     void Block(string reason)
     {
