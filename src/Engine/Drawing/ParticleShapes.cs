@@ -1,6 +1,6 @@
 namespace Velkora.Engine.Drawing;
 
-/// <summary>Flat shapes for particles, one unit wide.</summary>
+/// <summary>Flat shapes for particles, each of which just fits into a square of one unit.</summary>
 public static class ParticleShapes
 {
     /// <summary>A star with four points.</summary>

@@ -18,6 +18,7 @@ public sealed class Stage
 }
 
 /// <summary>
-/// A soft round spot of light or shadow, in units of the portrait view. Its colours run from the middle (0) to the rim (1).
+/// A soft ellipse of light or shadow, in layout units from the upper left corner of a 9:16 view in the middle of the window.
+/// Its colours run from the centre (0) to the rim (1).
 /// </summary>
 public sealed record Glow(Vector2 Middle, Vector2 Radii, params (float At, Color Color)[] Colors);

@@ -30,7 +30,8 @@ static class LineBreaks
                 at = next;
                 continue;
             }
-            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1; // rather than split a word
+            // Breaks even after a single letter, rather than split a word.
+            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1;
             int cut = chance > line ? chance : at;
             yield return line..cut;
             line = cut;

@@ -14,7 +14,8 @@ sealed class ShapedText
     // Turns off ligatures, so that a caret can go between f and i.
     static readonly Feature[] SeparateLetters = [new(Tag.Parse("liga"), 0)];
 
-    // The width of a narrow space. The font's rules would make it half a plain space, which outlines would fill.
+    // The width of a narrow space, as a fraction of the font size. By default, it would be half a plain space, which outlines
+    // would fill.
     const float NarrowSpace = 0.2f;
 
     readonly float[] widthBefore;
@@ -37,14 +38,16 @@ sealed class ShapedText
     public string Text { get; }
     public List<Glyph> Glyphs { get; } = [];
 
-    /// <summary>Returns the width of a part of the text, without trailing spaces.</summary>
+    /// <summary>Returns the width of a part of the text without trailing spaces, as a multiple of the font size.</summary>
     public float Width(int start, int end)
     {
         while (end > start && char.IsWhiteSpace(Text[end - 1])) end--;
         return widthBefore[end] - widthBefore[start];
     }
 
-    /// <summary>Returns the position of the caret before a character, measured from the start of its line.</summary>
+    /// <summary>
+    /// Returns the distance from the left end of a line to the caret before a character, as a multiple of the font size.
+    /// </summary>
     public float Caret(int lineStart, int lineEnd, int index)
     {
         foreach (var (start, end) in backwards)

@@ -12,7 +12,9 @@ public enum TextFit
     Wrap,
     /// <summary>Like <see cref="Wrap"/>, but with lines of similar length.</summary>
     WrapEvenly,
-    /// <summary>A single line. If it is too long, it shrinks, down to 70%. If that isn't enough, it is split into two.</summary>
+    /// <summary>
+    /// A single line. If it is too long, it shrinks. If it would shrink below 70%, it is split into two lines first, if that helps.
+    /// </summary>
     Shrink,
 }
 

@@ -175,8 +175,8 @@ public sealed class Canvas : Component, ILayer
     }
 
     /// <summary>
-    /// Whether the picture is moved, but neither rotated nor scaled. It is
-    /// then aligned to whole pixels, to stay as sharp as it was painted.
+    /// Returns whether the picture is neither rotated nor scaled. It is then
+    /// aligned to whole pixels, to stay as sharp as it was painted.
     /// </summary>
     static bool IsUpright(in Matrix3x2 place) =>
         MathF.Abs(place.M11 - 1) + MathF.Abs(place.M22 - 1) + MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;

@@ -5,7 +5,7 @@ namespace Velkora.Engine.Ui;
 /// <summary>All visible canvases, and the layouts still to run before the frame is drawn.</summary>
 public sealed class Canvases(Runtime runtime)
 {
-    /// <summary>The most layouts that run in one frame, so that two that keep triggering each other can't hang the game.</summary>
+    /// <summary>The most layouts that run in one pass, so that two that keep triggering each other can't hang the game.</summary>
     const int MostLayouts = 2000;
 
     /// <summary>Sorted from back to front.</summary>
@@ -61,7 +61,10 @@ public sealed class Canvases(Runtime runtime)
         if (top != arranged && !waiting.Contains(top)) waiting.Add(top);
     }
 
-    /// <summary>Lays out a rectangle and everything below it: first all widths, then all heights, which may depend on the widths.</summary>
+    /// <summary>
+    /// Runs the layout on a rectangle and those nested directly in it: first all widths, then all heights, which may depend on
+    /// the widths.
+    /// </summary>
     internal void Arrange(RectTransform top)
     {
         var before = arranged;
@@ -101,8 +104,8 @@ public sealed class Canvases(Runtime runtime)
     }
 
     /// <summary>
-    /// Puts the root canvases where the camera sees exactly 10 world units over the height of a 9:16 view, and makes them
-    /// fill the view. That way, things that fly between the UI and the models can simply move through the world.
+    /// Puts the root canvases where a perspective camera sees exactly 10 world units over the height of a 9:16 view, and makes
+    /// them fill the view. That way, things that fly between the UI and the models can simply move through the world.
     /// </summary>
     internal void PlaceRootCanvases()
     {

@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Ui;
 
 /// <summary>
-/// Where a rectangle goes inside its parent, as a single value. The methods
-/// below take all distances inwards from the parent's edges, in layout units.
+/// Where a rectangle goes inside its parent, as a single value. Its methods
+/// take all distances inwards from the parent's edges, in layout units.
 /// </summary>
 public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector2 Pivot, Vector2 Position, Vector2 Size)
 {

@@ -67,7 +67,7 @@ public class RectTransform : Transform
     }
 
     /// <summary>
-    /// An extra offset from the rectangle's regular position, which layouts leave alone. Meant for motions that end at zero.
+    /// An extra offset from the rectangle's regular position, which layouts leave alone. Meant for animations that end at zero.
     /// </summary>
     public Vector2 Shift
     {
@@ -112,7 +112,10 @@ public class RectTransform : Transform
         }
     }
 
-    /// <summary>Runs the layouts on this object and below it now instead of at the end of the frame.</summary>
+    /// <summary>
+    /// Runs the layout on this object, and those nested directly in it, now instead of at the end of the frame. Layouts inside
+    /// children without a layout still wait.
+    /// </summary>
     public void Rebuild() => Object.Runtime.Canvases.Arrange(this);
 
     /// <summary>Creates a child object.</summary>

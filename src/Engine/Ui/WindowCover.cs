@@ -18,7 +18,7 @@ public sealed class WindowCover : Component
 
     /// <summary>
     /// Covers the window again. This happens automatically when the window
-    /// is resized, but must be called after moving an object above this one.
+    /// is resized, but must be called after moving one of this object's ancestors.
     /// </summary>
     public void Fit()
     {

@@ -129,7 +129,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     }
 
     /// <summary>
-    /// Whether any part of a layer is inside the window. Bounds are slightly larger than what a layer shows, so a page
+    /// Returns whether any part of a layer is inside the window. Bounds are slightly larger than what a layer shows, so a page
     /// just beside the window would count without the margin.
     /// </summary>
     static bool IsInSight(ILayer layer, SKRect window) =>

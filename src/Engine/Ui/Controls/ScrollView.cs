@@ -194,7 +194,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         lastOffset += by;
     }
 
-    /// <summary>Whether a component is fixed in front of the content, like a button at the edge, instead of scrolling with it.</summary>
+    /// <summary>Returns whether a component stays in front of the content, like a button at the edge, instead of scrolling with it.</summary>
     bool StandsOverContent(Component? hit) => hit != null && hit != this && hit.Transform != Content && !hit.Transform.IsBelow(Content);
 
     RectTransform MakeContent()

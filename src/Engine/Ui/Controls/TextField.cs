@@ -8,6 +8,7 @@ namespace Velkora.Engine.Ui.Controls;
 /// </summary>
 public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IResized
 {
+    /// <summary>In seconds: how long the caret shows or hides, and within which time a second press selects the word.</summary>
     const float Blink = 0.5f, DoublePress = 0.4f;
 
     readonly TextEdit edit = new();
@@ -69,18 +70,21 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     public bool HasFocus { get; private set; }
 
     /// <summary>
-    /// The field that Tab moves to, as does Enter if <see cref="Submitted"/> has no listeners. With Shift, they move back. The
-    /// fields of a form must therefore link to each other in a ring.
+    /// The field that Tab moves to. Enter does the same if <see cref="Submitted"/> has no listeners. With Shift, both move back,
+    /// so the fields of a form must link to each other in a ring.
     /// </summary>
     public TextField? Next { get; set; }
 
     /// <summary>Raised when the player or code has changed the text.</summary>
     public Event<string> Changed { get; } = new();
 
-    /// <summary>Raised when Enter is pressed. If there are no listeners, the key does what it does elsewhere.</summary>
+    /// <summary>
+    /// Raised when Enter is pressed, or Ctrl+Enter if the field has several lines. Without listeners, the key moves to
+    /// <see cref="Next"/> or, if that is null, presses the button that has it as its shortcut.
+    /// </summary>
     public Event<string> Submitted { get; } = new();
 
-    /// <summary>Raised with true when the player starts to write, and with false when they stop.</summary>
+    /// <summary>Raised with true when the field gets the focus, and with false when it loses it.</summary>
     public Event<bool> FocusChanged { get; } = new();
 
     public void Focus()

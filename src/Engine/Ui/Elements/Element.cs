@@ -13,7 +13,7 @@ public abstract class Element : Component, ITinted
     /// <summary>A colour that its own colours are multiplied by. White changes nothing.</summary>
     public Color Tint { get; set { if (field != value) { field = value; Repaint(); } } } = Color.White;
 
-    /// <summary>Whether it receives touches. Those it doesn't handle go to the objects above it.</summary>
+    /// <summary>Whether it receives touches. Those that its object doesn't handle go to the nearest ancestor that does.</summary>
     public bool TakesTouches { get; set { field = value; Invalidate(); } }
 
     /// <summary>How far outside its rectangle it can still be touched.</summary>

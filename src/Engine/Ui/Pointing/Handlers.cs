@@ -1,17 +1,19 @@
 namespace Velkora.Engine.Ui.Pointing;
 
-// A component receives pointer events by implementing these interfaces. An event goes to the object that was hit, or to the
-// nearest one above it that handles it. All components there that handle the event are called in order.
+// A component receives pointer events by implementing these interfaces. An event goes to the object that was hit, or to its
+// nearest ancestor that handles the event. All components there that handle it are called in order.
 
 public interface IPointerDown { void OnPointerDown(Pointer pointer); }
 
-/// <summary>Called on the object that was pressed, wherever the pointer is now. Also called when a drag takes over the pointer.</summary>
+/// <summary>
+/// Called on the object that was pressed, wherever the pointer is released. Also called when another object starts to be dragged.
+/// </summary>
 public interface IPointerUp { void OnPointerUp(Pointer pointer); }
 
 /// <summary>Called after the release, if the pointer went down and up on the same object without dragging anything.</summary>
 public interface IPointerClick { void OnPointerClick(Pointer pointer); }
 
-/// <summary>Called on the object under the pointer and on all objects above it, even if the object has moved and not the pointer.</summary>
+/// <summary>Called on the object under the pointer and on all its ancestors, even if the object has moved and not the pointer.</summary>
 public interface IPointerEnter { void OnPointerEnter(Pointer pointer); }
 
 public interface IPointerExit { void OnPointerExit(Pointer pointer); }
@@ -28,7 +30,7 @@ public interface IDrag
     bool OnPress(Pointer pointer) => false;
 
     /// <summary>
-    /// Returns whether it handles drags in this direction. If not, the drag goes to the nearest object above it that does.
+    /// Returns whether it handles drags in this direction. If not, the drag goes to the nearest ancestor that does.
     /// </summary>
     bool Follows(bool isSideways) => true;
 

@@ -32,7 +32,9 @@ public sealed partial class Pointers(Runtime runtime)
     /// <summary>Returns whether there is UI at this point of the window, or something was clicked there a moment ago.</summary>
     public bool BelongsToUi(Vector2 point) => Top(point) != null || IsSoonAfterClick(point);
 
-    /// <summary>Returns all elements that receive touches at a point of the window, topmost first.</summary>
+    /// <summary>
+    /// Returns all elements that receive touches at a point of the window, topmost first. The list is reused by the next search.
+    /// </summary>
     public IReadOnlyList<Element> At(Vector2 point)
     {
         runtime.Canvases.Find(point, found);
