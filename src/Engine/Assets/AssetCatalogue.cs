@@ -38,13 +38,13 @@ public sealed class AssetCatalogue
     /// <summary>Starts to load an asset, unless it is in the catalogue already. The result arrives between two later frames.</summary>
     public AssetHandle<T> Load<T>(string key) where T : class
     {
-        var place = (typeof(T), key);
-        if (loads.TryGetValue(place, out var known)) return new((AssetLoad<T>)known);
+        var id = (typeof(T), key);
+        if (loads.TryGetValue(id, out var known)) return new((AssetLoad<T>)known);
         var (load, onMainThread) = loaders[typeof(T)];
-        var started = new AssetLoad<T>(() => ((Func<string, T>)load)(key), ended => Forget(place, ended));
-        loads[place] = started;
+        var started = new AssetLoad<T>(() => ((Func<string, T>)load)(key), ended => Forget(id, ended));
+        loads[id] = started;
         if (onMainThread) runtime.MainThread.Post(started.Complete);
-        else runtime.MainThread.RunInBackground(started.Work, _ => started.Complete(), _ => started.Complete());
+        else runtime.MainThread.RunInBackground(started.Load, _ => started.Complete(), _ => started.Complete());
         return new(started);
     }
 
@@ -54,9 +54,9 @@ public sealed class AssetCatalogue
         return templates.TryGetValue(key, out var load) || templates.TryGetValue(folder, out load) ? load(key) : throw Missing(key);
     }
 
-    void Forget((Type, string) place, AssetLoad ended)
+    void Forget((Type, string) id, AssetLoad ended)
     {
-        if (loads.GetValueOrDefault(place) == ended) loads.Remove(place);
+        if (loads.GetValueOrDefault(id) == ended) loads.Remove(id);
     }
 
     static KeyNotFoundException Missing(string key) => new($"There is no {key}");

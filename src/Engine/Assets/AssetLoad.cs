@@ -5,15 +5,15 @@ abstract class AssetLoad;
 /// <summary>What all handles of an asset share: its result and its reference count.</summary>
 sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad where T : class
 {
-    readonly Lazy<T> work = new(load);
-    int holders;
+    readonly Lazy<T> loaded = new(load);
+    int references;
 
     public AssetStatus Status { get; private set; }
     public T? Result { get; private set; }
     public Exception? Error { get; private set; }
 
     /// <summary>Loads the asset, on whichever thread asks first. Others wait for it.</summary>
-    public T Work() => work.Value;
+    public T Load() => loaded.Value;
 
     /// <summary>Waits for the result and stores it. A failure isn't cached: the next request tries again.</summary>
     public void Complete()
@@ -21,7 +21,7 @@ sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad wh
         if (Status != AssetStatus.Loading) return;
         try
         {
-            Result = Work();
+            Result = Load();
             Status = AssetStatus.Succeeded;
         }
         catch (Exception error)
@@ -32,10 +32,10 @@ sealed class AssetLoad<T>(Func<T> load, Action<AssetLoad> forget) : AssetLoad wh
         }
     }
 
-    public void AddReference() => holders++;
+    public void AddReference() => references++;
 
     public void RemoveReference()
     {
-        if (--holders == 0) forget(this);
+        if (--references == 0) forget(this);
     }
 }

@@ -14,8 +14,8 @@ public sealed class ContentFiles(string folder)
     public string Text(string name) => File.ReadAllText(PathOf(name));
 
     /// <summary>Returns the names of all files in a folder that match a pattern ("*.json"), sorted.</summary>
-    public IReadOnlyList<string> List(string within, string kind) => !Directory.Exists(PathOf(within)) ? [] :
-        [.. Directory.GetFiles(PathOf(within), kind).Select(file => $"{within}/{Path.GetFileName(file)}").Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> List(string folder, string pattern) => !Directory.Exists(PathOf(folder)) ? [] :
+        [.. Directory.GetFiles(PathOf(folder), pattern).Select(file => $"{folder}/{Path.GetFileName(file)}").Order(StringComparer.Ordinal)];
 
     string PathOf(string name) => Path.Combine(Folder, name);
 }

@@ -21,8 +21,8 @@ public static class Gradient
         }
         using var strip = SKImage.FromPixelCopy(new SKImageInfo(1, Steps, SKColorType.Bgra8888, SKAlphaType.Premul),
             System.Runtime.InteropServices.MemoryMarshal.AsBytes(pixels), sizeof(uint));
-        var place = SKMatrix.CreateScaleTranslation(1, (to - from) / Steps, 0, from);
-        return strip.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Nearest), place);
+        var matrix = SKMatrix.CreateScaleTranslation(1, (to - from) / Steps, 0, from);
+        return strip.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Nearest), matrix);
     }
 
     static uint Pixel(float part, int shift) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f) << shift;

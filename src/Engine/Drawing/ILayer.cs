@@ -4,8 +4,7 @@ namespace Velkora.Engine.Drawing;
 
 /// <summary>
 /// A flat picture. It is cached, and repainted only where it has changed, while its placement and opacity can change in
-/// every frame at almost no cost. All lengths are in window points. The window's origin is
-/// its upper left corner.
+/// every frame at almost no cost. All lengths are in window points. The window's origin is its upper left corner.
 /// </summary>
 public interface ILayer
 {

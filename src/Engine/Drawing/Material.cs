@@ -23,7 +23,7 @@ public sealed record Material(string? Matcap = null, Surface Surface = Surface.S
     public float Opacity { get; init; } = 1;
 
     /// <summary>The opacity of a shadow where the mesh's shade is 1.</summary>
-    public float Strength { get; init; } = 0.6f;
+    public float ShadowStrength { get; init; } = 0.6f;
 
     /// <summary>What a shadow at full strength multiplies the colours beneath it by.</summary>
     public Color ShadowColor { get; init; } = new(0.26f, 0.16f, 0.22f);

@@ -121,7 +121,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         if (!IsPlaying && particles.Count == 0) return;
         float delta = InRealTime ? Runtime.Clock.RealDelta : Runtime.Clock.Delta;
         Move(delta);
-        if (IsPlaying) Spray(delta);
+        if (IsPlaying) Emit(delta);
         if (!IsPlaying && particles.Count == 0) Finish();
     }
 
@@ -144,7 +144,7 @@ public sealed class ParticleEmitter : Component, IUpdate
         for (int i = 0; i < Burst; i++) Add();
     }
 
-    void Spray(float delta)
+    void Emit(float delta)
     {
         for (due += Rate * delta; due >= 1; due--) Add();
         Time += delta;
@@ -161,17 +161,17 @@ public sealed class ParticleEmitter : Component, IUpdate
 
     void Add()
     {
-        var way = PickDirection();
-        var (place, speed, size) = (way * (Radius * Random.Value), way * Pick(Speed), Pick(Size));
+        var direction = PickDirection();
+        var (position, velocity, size) = (direction * (Radius * Random.Value), direction * Pick(Speed), Pick(Size));
         if (!MovesAlong)
         {
-            place = Vector3.Transform(place, Transform.World);
-            speed = Vector3.TransformNormal(speed, Transform.World);
+            position = Vector3.Transform(position, Transform.World);
+            velocity = Vector3.TransformNormal(velocity, Transform.World);
             size *= Transform.Scale.X;
         }
-        particles.Add(new(place, speed, size, Pick(Life), Random.Pick(Tints))
+        particles.Add(new(position, velocity, size, Pick(Life), Random.Pick(Tints))
         {
-            Turn = Spin == default ? 0 : Random.Range(0, MathF.Tau),
+            Rotation = Spin == default ? 0 : Random.Range(0, MathF.Tau),
             Spin = Pick(Spin) * (Random.Value < 0.5f ? -1 : 1) * MathF.PI / 180,
         });
     }
@@ -197,13 +197,13 @@ public sealed class ParticleEmitter : Component, IUpdate
         foreach (var particle in Particles)
         {
             if (particle.Age + delta >= particle.Life) continue;
-            var speed = particle.Speed * kept - new Vector3(0, fall, 0);
+            var velocity = particle.Velocity * kept - new Vector3(0, fall, 0);
             particles[left++] = particle with
             {
                 Age = particle.Age + delta,
-                Speed = speed,
-                Place = particle.Place + speed * delta,
-                Turn = particle.Turn + particle.Spin * delta,
+                Velocity = velocity,
+                Position = particle.Position + velocity * delta,
+                Rotation = particle.Rotation + particle.Spin * delta,
             };
         }
         particles.RemoveRange(left, particles.Count - left);
@@ -220,9 +220,9 @@ public sealed class ParticleEmitter : Component, IUpdate
 }
 
 /// <summary>A particle in world space or, if it moves along with its emitter, in the emitter's local space.</summary>
-readonly record struct Particle(Vector3 Place, Vector3 Speed, float Size, float Life, Color Tint)
+readonly record struct Particle(Vector3 Position, Vector3 Velocity, float Size, float Life, Color Tint)
 {
     public float Age { get; init; }
-    public float Turn { get; init; }
+    public float Rotation { get; init; }
     public float Spin { get; init; }
 }

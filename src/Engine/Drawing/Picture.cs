@@ -19,8 +19,8 @@ public sealed class Picture(Func<SKPicture> read) : ILook
         [0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0.30f, 0.59f, 0.11f, 0, 0, 0, 0, 0, 1, 0]);
 
     // Painting the shapes takes a thousand times as long as copying an image of them.
-    readonly List<SKImage> kept = [];
-    readonly List<int> painted = [];
+    readonly List<SKImage> cachedImages = [];
+    readonly List<int> paintedWidths = [];
 
     SKPicture Art => field ??= read();
 
@@ -44,9 +44,9 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     /// <summary>Paints the picture so that it fills a rectangle.</summary>
     /// <param name="tint">Multiplies the colours. Its alpha is the picture's opacity.</param>
     /// <param name="gray">Removes the colours, as for things that the player can't have yet.</param>
-    public void Paint(SKCanvas canvas, SKRect place, Color? tint = null, bool gray = false)
+    public void Paint(SKCanvas canvas, SKRect area, Color? tint = null, bool gray = false)
     {
-        if (place.IsEmpty) return;
+        if (area.IsEmpty) return;
         var color = tint ?? Color.White;
         using var paint = new SKPaint { ColorF = new(1, 1, 1, color.A) };
         if (gray) paint.ColorFilter = Colorless;
@@ -57,16 +57,16 @@ public sealed class Picture(Func<SKPicture> read) : ILook
             paint.ColorFilter = gray ? SKColorFilter.CreateCompose(tinting, Colorless) : tinting;
         }
         var scale = canvas.TotalMatrix;
-        float pixels = Math.Min(place.Width, place.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
-        if (FindCached(pixels) is { } image) canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        float pixels = Math.Min(area.Width, area.Height * Aspect) * MathF.Sqrt(scale.ScaleX * scale.ScaleX + scale.SkewY * scale.SkewY);
+        if (FindCached(pixels) is { } image) canvas.DrawImage(image, area, new SKSamplingOptions(SKFilterMode.Linear), paint);
         else
         {
             var own = Art.CullRect;
-            float left = place.Left - own.Left * place.Width / own.Width;
-            float top = place.Top - own.Top * place.Height / own.Height;
-            var matrix = SKMatrix.CreateScaleTranslation(place.Width / own.Width, place.Height / own.Height, left, top);
+            float left = area.Left - own.Left * area.Width / own.Width;
+            float top = area.Top - own.Top * area.Height / own.Height;
+            var matrix = SKMatrix.CreateScaleTranslation(area.Width / own.Width, area.Height / own.Height, left, top);
             canvas.Save();
-            canvas.ClipRect(place);
+            canvas.ClipRect(area);
             canvas.DrawPicture(Art, matrix, color == Color.White && !gray ? null : paint);
             canvas.Restore();
         }
@@ -80,17 +80,17 @@ public sealed class Picture(Func<SKPicture> read) : ILook
 
     SKImage ImageOf(int width)
     {
-        foreach (var image in kept)
+        foreach (var image in cachedImages)
             if (image.Width == width) return image;
 
-        if (kept.Count == MaxCachedImages) kept.RemoveAt(0);
+        if (cachedImages.Count == MaxCachedImages) cachedImages.RemoveAt(0);
         float scale = width / Art.CullRect.Width;
         using var surface = SKSurface.Create(new SKImageInfo(width, Math.Max(1, (int)MathF.Round(Art.CullRect.Height * scale))));
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-Art.CullRect.Left, -Art.CullRect.Top);
         surface.Canvas.DrawPicture(Art);
-        kept.Add(surface.Snapshot());
-        return kept[^1];
+        cachedImages.Add(surface.Snapshot());
+        return cachedImages[^1];
     }
 
     /// <summary>
@@ -101,9 +101,9 @@ public sealed class Picture(Func<SKPicture> read) : ILook
     {
         if (pixelsWide > MaxCachedWidth && !IsPhoto) return null;
         int width = WidthFor(pixelsWide);
-        if (IsPhoto || painted.Contains(width)) return ImageOf(width);
-        if (painted.Count == MaxCachedImages) painted.RemoveAt(0);
-        painted.Add(width);
+        if (IsPhoto || paintedWidths.Contains(width)) return ImageOf(width);
+        if (paintedWidths.Count == MaxCachedImages) paintedWidths.RemoveAt(0);
+        paintedWidths.Add(width);
         return null;
     }
 

@@ -20,10 +20,10 @@ static class LineBreaks
     /// </summary>
     public static IEnumerable<Range> Wrap(ShapedText text, Range paragraph, float width)
     {
-        int line = paragraph.Start.Value, chance = line, at = line;
+        int line = paragraph.Start.Value, lastBreak = line, at = line;
         while (at < paragraph.End.Value)
         {
-            if (IsAllowed(text.Text, at)) chance = at;
+            if (IsAllowed(text.Text, at)) lastBreak = at;
             int next = Letters.Next(text.Text, at);
             if (at == line || text.Width(line, next) <= width)
             {
@@ -31,8 +31,8 @@ static class LineBreaks
                 continue;
             }
             // Breaks even after a single letter, rather than split a word.
-            if (chance <= line) chance = text.Text.LastIndexOf(' ', at - 1, at - line) + 1;
-            int cut = chance > line ? chance : at;
+            if (lastBreak <= line) lastBreak = text.Text.LastIndexOf(' ', at - 1, at - line) + 1;
+            int cut = lastBreak > line ? lastBreak : at;
             yield return line..cut;
             line = cut;
         }

@@ -19,7 +19,7 @@ sealed class ShapedText
     const float NarrowSpace = 0.2f;
 
     readonly float[] widthBefore;
-    readonly List<(int Start, int End)> backwards = [];
+    readonly List<(int Start, int End)> rightToLeftRuns = [];
 
     public ShapedText(string text, string language)
     {
@@ -50,7 +50,7 @@ sealed class ShapedText
     /// </summary>
     public float Caret(int lineStart, int lineEnd, int index)
     {
-        foreach (var (start, end) in backwards)
+        foreach (var (start, end) in rightToLeftRuns)
         {
             if (index < start || index >= end) continue;
             int left = Math.Max(start, lineStart), right = Math.Min(end, lineEnd);
@@ -96,16 +96,16 @@ sealed class ShapedText
         buffer.Language = new Language(language);
         face.ShapingFont.Shape(buffer, SeparateLetters);
 
-        if (buffer.Direction == Direction.RightToLeft) backwards.Add((start, end));
+        if (buffer.Direction == Direction.RightToLeft) rightToLeftRuns.Add((start, end));
         float unit = 1f / face.Typeface.UnitsPerEm;
         var glyphs = buffer.GetGlyphInfoSpan();
-        var places = buffer.GetGlyphPositionSpan();
+        var positions = buffer.GetGlyphPositionSpan();
         for (int i = 0; i < glyphs.Length; i++)
         {
-            var place = places[i];
+            var position = positions[i];
             int cluster = (int)glyphs[i].Cluster;
-            float advance = Text[cluster] == '\u202F' ? NarrowSpace : place.XAdvance * unit;
-            var offset = new Vector2(place.XOffset, -place.YOffset) * unit;
+            float advance = Text[cluster] == '\u202F' ? NarrowSpace : position.XAdvance * unit;
+            var offset = new Vector2(position.XOffset, -position.YOffset) * unit;
             Glyphs.Add(new(face, (ushort)glyphs[i].Codepoint, cluster, advance, offset));
             widthBefore[cluster + 1] += advance;
         }

@@ -85,7 +85,7 @@ public sealed class TextBlock
     }
 
     /// <summary>Returns the first and the last caret position in the line at this height.</summary>
-    public (int First, int Last) EndsAt(float y)
+    public (int First, int Last) CaretRangeAt(float y)
     {
         int row = Math.Clamp((int)MathF.Floor(y / LineHeight), 0, Lines.Count - 1);
         var line = Lines[row];
@@ -96,7 +96,7 @@ public sealed class TextBlock
     /// <summary>Returns the caret position that is closest to this point.</summary>
     public int IndexAt(Vector2 point)
     {
-        var (first, last) = EndsAt(point.Y);
+        var (first, last) = CaretRangeAt(point.Y);
         int best = first;
         float nearest = float.MaxValue;
         for (int index = first; ; index = Letters.Next(Text, index))

@@ -13,7 +13,7 @@ sealed class TextLayout
         var style = block.Style;
         var ranges = Break(block, out float scale);
         Scale = scale;
-        float size = style.Size * scale, high = size * style.LineHeight;
+        float size = style.Size * scale, lineHeight = size * style.LineHeight;
         float widest = ranges.Max(Width) * size, room = float.IsFinite(block.Width) ? block.Width : widest;
         float side = block.Alignment switch { TextAlignment.Left => 0, TextAlignment.Center => 0.5f, _ => 1 };
 
@@ -21,11 +21,11 @@ sealed class TextLayout
         for (int i = 0; i < Lines.Length; i++)
         {
             float width = Width(ranges[i]) * size;
-            Lines[i] = new(ranges[i].Start.Value, ranges[i].End.Value, (room - width) * side, i * high, width);
+            Lines[i] = new(ranges[i].Start.Value, ranges[i].End.Value, (room - width) * side, i * lineHeight, width);
         }
-        Size = new(widest, high * Lines.Length);
-        Gradient = style.FillLow is { } low ? Shade(style.Fill, low, size, high, Lines.Length) : null;
-        (Letters, Emoji) = (Blob(size, high, colored: false), Blob(size, high, colored: true));
+        Size = new(widest, lineHeight * Lines.Length);
+        Gradient = style.FillLow is { } low ? Shade(style.Fill, low, size, lineHeight, Lines.Length) : null;
+        (Letters, Emoji) = (Blob(size, lineHeight, colored: false), Blob(size, lineHeight, colored: true));
     }
 
     public TextLine[] Lines { get; }
@@ -90,23 +90,23 @@ sealed class TextLayout
 
     float Width(Range line) => text.Width(line.Start.Value, line.End.Value);
 
-    static SKShader Shade(Color fill, Color low, float size, float high, int lines)
+    static SKShader Shade(Color fill, Color low, float size, float lineHeight, int lines)
     {
-        float baseline = Baseline(size, high), start = baseline - 0.65f * size * TextStyle.CapitalHeight;
+        float baseline = Baseline(size, lineHeight), start = baseline - 0.65f * size * TextStyle.CapitalHeight;
         SKColorF upper = new(fill.R, fill.G, fill.B, fill.A), lower = new(low.R, low.G, low.B, low.A);
-        return SKShader.CreateLinearGradient(new(0, 0), new(0, high), [upper, lower, lower], SKColorSpace.CreateSrgb(),
-            [start / high, baseline / high, 1], lines > 1 ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp);
+        return SKShader.CreateLinearGradient(new(0, 0), new(0, lineHeight), [upper, lower, lower], SKColorSpace.CreateSrgb(),
+            [start / lineHeight, baseline / lineHeight, 1], lines > 1 ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp);
     }
 
-    SKTextBlob? Blob(float size, float high, bool colored)
+    SKTextBlob? Blob(float size, float lineHeight, bool colored)
     {
         using var builder = new SKTextBlobBuilder();
         var ids = new List<ushort>();
-        var places = new List<SKPoint>();
+        var positions = new List<SKPoint>();
         FontFace? face = null;
         foreach (var line in Lines)
         {
-            float x = line.Left, y = line.Top + Baseline(size, high);
+            float x = line.Left, y = line.Top + Baseline(size, lineHeight);
             foreach (var glyph in text.Glyphs)
             {
                 if (glyph.Start < line.Start || glyph.Start >= line.End) continue;
@@ -115,7 +115,7 @@ sealed class TextLayout
                     if (face != glyph.Face) Finish();
                     face = glyph.Face;
                     ids.Add(glyph.Id);
-                    places.Add(new(x + glyph.Offset.X * size, y + glyph.Offset.Y * size));
+                    positions.Add(new(x + glyph.Offset.X * size, y + glyph.Offset.Y * size));
                 }
                 x += glyph.Advance * size;
             }
@@ -127,9 +127,9 @@ sealed class TextLayout
         {
             if (ids.Count == 0) return;
             using var font = face!.At(size);
-            builder.AddPositionedRun([.. ids], font, [.. places]);
+            builder.AddPositionedRun([.. ids], font, [.. positions]);
             ids.Clear();
-            places.Clear();
+            positions.Clear();
         }
     }
 }

@@ -51,10 +51,10 @@ public sealed class Canvas : Component, ILayer
     int DrawnOrder => Order ?? ParentCanvas?.DrawnOrder ?? 0;
 
     /// <summary>Returns the nearest canvas, on this object or an ancestor.</summary>
-    internal static Canvas? Of(Transform? place)
+    internal static Canvas? Of(Transform? transform)
     {
-        for (; place != null; place = place.Parent)
-            if (place is RectTransform { Canvas: { } canvas }) return canvas;
+        for (; transform != null; transform = transform.Parent)
+            if (transform is RectTransform { Canvas: { } canvas }) return canvas;
         return null;
     }
 
@@ -86,11 +86,11 @@ public sealed class Canvas : Component, ILayer
         return order != 0 ? order : Transform.CompareInTree(other.Transform);
     }
 
-    internal void StandAt(Vector3 middle, Quaternion turn, float unit, Vector2 view)
+    internal void PlaceAt(Vector3 center, Quaternion rotation, float unit, Vector2 view)
     {
         var screen = Runtime.Screen;
         Rect.Size = FillsWindow ? view with { X = Math.Max(view.X, screen.Width / screen.PointsPerUnit) } : view;
-        (Rect.Scale, Rect.Rotation, Rect.Position) = (new(unit), turn, middle);
+        (Rect.Scale, Rect.Rotation, Rect.Position) = (new(unit), rotation, center);
     }
 
     internal void Find(Vector2 point, List<Element> found)
@@ -102,15 +102,15 @@ public sealed class Canvas : Component, ILayer
     internal Element? FindShortcut(Key key) => isTouchable && Opacity > 0 ? list.FindShortcut(key) : null;
 
     /// <summary>Records how an object and its children were last painted, in layout units from the object's upper left corner.</summary>
-    internal SKPicture Record(RectTransform place, SKRect area)
+    internal SKPicture Record(RectTransform rect, SKRect area)
     {
-        var onCanvas = UiGeometry.FromCorner(place);
-        for (Transform each = place; each != Transform; each = each.Parent!) onCanvas *= UiGeometry.ToParent(each);
+        var onCanvas = UiGeometry.FromCorner(rect);
+        for (Transform each = rect; each != Transform; each = each.Parent!) onCanvas *= UiGeometry.ToParent(each);
         onCanvas *= Matrix3x2.CreateScale(list.Unit, -list.Unit);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
         if (Matrix3x2.Invert(onCanvas, out var back)) canvas.Concat(back.ToSkia());
-        list.Paint(canvas, Runtime.Log, place);
+        list.Paint(canvas, Runtime.Log, rect);
         return recorder.EndRecording();
     }
 
@@ -134,10 +134,10 @@ public sealed class Canvas : Component, ILayer
         (Opacity, isTouchable, clip) = (1, TakesTouches, null);
         var screen = Runtime.Screen;
         float unit = screen.PointsPerUnit, depth = 0;
-        var place = ToWindow(Transform, ref depth);
-        if (depth != 0) place *= Matrix3x2.CreateScale(Runtime.Canvases.ScaleAt(depth), new Vector2(screen.Width, screen.Height) / 2);
-        place = Matrix3x2.CreateScale(1 / unit, -1 / unit) * place;
-        Placement = IsUpright(place) ? Matrix3x2.CreateTranslation(Snap(place.M31), Snap(place.M32)) : place;
+        var matrix = ToWindow(Transform, ref depth);
+        if (depth != 0) matrix *= Matrix3x2.CreateScale(Runtime.Canvases.ScaleAt(depth), new Vector2(screen.Width, screen.Height) / 2);
+        matrix = Matrix3x2.CreateScale(1 / unit, -1 / unit) * matrix;
+        Placement = IsUpright(matrix) ? Matrix3x2.CreateTranslation(Snap(matrix.M31), Snap(matrix.M32)) : matrix;
         return before != (Placement, clip, isTouchable, Opacity == 0);
     }
 
@@ -145,22 +145,22 @@ public sealed class Canvas : Component, ILayer
     /// Returns the matrix from an object's local space to the window. On the way up, it collects the depth, opacity, clipping
     /// and touch settings that the ancestors impose.
     /// </summary>
-    Matrix3x2 ToWindow(Transform place, ref float depth)
+    Matrix3x2 ToWindow(Transform transform, ref float depth)
     {
         var screen = Runtime.Screen;
-        var canvas = (place as RectTransform)?.Canvas;
+        var canvas = (transform as RectTransform)?.Canvas;
         Matrix3x2 matrix;
         if (canvas is { ParentCanvas: null })
             matrix = new(screen.PointsPerUnit, 0, 0, -screen.PointsPerUnit, screen.Width / 2f, screen.Height / 2f);
         else
         {
-            depth += place.LocalPosition.Z;
-            matrix = UiGeometry.ToParent(place) * ToWindow(place.Parent!, ref depth);
+            depth += transform.LocalPosition.Z;
+            matrix = UiGeometry.ToParent(transform) * ToWindow(transform.Parent!, ref depth);
         }
         if (canvas is { IsOn: false }) Opacity = 0;
         if (canvas is { TakesTouches: false }) isTouchable = false;
         if (canvas is { IgnoresClipping: true }) clip = null;
-        var components = place.Object.Components;
+        var components = transform.Object.Components;
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is CanvasGroup { IsOn: true } group)
@@ -168,7 +168,7 @@ public sealed class Canvas : Component, ILayer
                 Opacity *= group.Alpha;
                 isTouchable &= group.TakesTouches;
             }
-            else if (components[i] is ClipArea { IsOn: true } area && place != Transform)
+            else if (components[i] is ClipArea { IsOn: true } area && transform != Transform)
                 clip = UiGeometry.Intersect(clip, UiGeometry.BoundingBox(area.Area, UiGeometry.FromCorner(area.Rect) * matrix));
         }
         return matrix;
@@ -178,8 +178,8 @@ public sealed class Canvas : Component, ILayer
     /// Returns whether the picture is neither rotated nor scaled. It is then
     /// aligned to whole pixels, to stay as sharp as it was painted.
     /// </summary>
-    static bool IsUpright(in Matrix3x2 place) =>
-        MathF.Abs(place.M11 - 1) + MathF.Abs(place.M22 - 1) + MathF.Abs(place.M12) + MathF.Abs(place.M21) < 1e-4f;
+    static bool IsUpright(in Matrix3x2 matrix) =>
+        MathF.Abs(matrix.M11 - 1) + MathF.Abs(matrix.M22 - 1) + MathF.Abs(matrix.M12) + MathF.Abs(matrix.M21) < 1e-4f;
 
     float Snap(float points) => MathF.Round(points * Runtime.Screen.Density) / Runtime.Screen.Density;
 
@@ -194,19 +194,19 @@ public sealed class Canvas : Component, ILayer
     {
         const float Unseen = 0.01f;
         var (width, height) = (Runtime.Screen.Width, Runtime.Screen.Height);
-        var most = ParentCanvas == null
+        var limits = ParentCanvas == null
             ? new SKRect(-width / 2f - 1, -height / 2f - 1, width / 2f + 1, height / 2f + 1)
             : new SKRect(-width, -height, width, height);
-        var needed = SKRect.Intersect(list.Area, most);
-        if (needed.IsEmpty || bounds.IsEmpty || !most.Contains(bounds))
+        var needed = SKRect.Intersect(list.Area, limits);
+        if (needed.IsEmpty || bounds.IsEmpty || !limits.Contains(bounds))
         {
             bounds = needed;
             return;
         }
         float across = needed.Width / 4, down = needed.Height / 4;
-        if (needed.Left < bounds.Left - Unseen) bounds.Left = Math.Max(most.Left, needed.Left - across);
-        if (needed.Right > bounds.Right + Unseen) bounds.Right = Math.Min(most.Right, needed.Right + across);
-        if (needed.Top < bounds.Top - Unseen) bounds.Top = Math.Max(most.Top, needed.Top - down);
-        if (needed.Bottom > bounds.Bottom + Unseen) bounds.Bottom = Math.Min(most.Bottom, needed.Bottom + down);
+        if (needed.Left < bounds.Left - Unseen) bounds.Left = Math.Max(limits.Left, needed.Left - across);
+        if (needed.Right > bounds.Right + Unseen) bounds.Right = Math.Min(limits.Right, needed.Right + across);
+        if (needed.Top < bounds.Top - Unseen) bounds.Top = Math.Max(limits.Top, needed.Top - down);
+        if (needed.Bottom > bounds.Bottom + Unseen) bounds.Bottom = Math.Min(limits.Bottom, needed.Bottom + down);
     }
 }

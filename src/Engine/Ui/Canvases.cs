@@ -6,13 +6,13 @@ namespace Velkora.Engine.Ui;
 public sealed class Canvases(Runtime runtime)
 {
     /// <summary>The most layouts that run in one pass, so that two that keep triggering each other can't hang the game.</summary>
-    const int MostLayouts = 2000;
+    const int MaxLayouts = 2000;
 
     /// <summary>Sorted from back to front.</summary>
     readonly List<Canvas> canvases = [];
 
-    readonly List<RectTransform> waiting = [];
-    RectTransform? arranged;
+    readonly List<RectTransform> pending = [];
+    RectTransform? arranging;
 
     /// <summary>The distance from the camera to the canvases, in layout units. Infinite for an orthographic camera.</summary>
     float distance;
@@ -58,7 +58,7 @@ public sealed class Canvases(Runtime runtime)
 
     internal void ArrangeLater(RectTransform top)
     {
-        if (top != arranged && !waiting.Contains(top)) waiting.Add(top);
+        if (top != arranging && !pending.Contains(top)) pending.Add(top);
     }
 
     /// <summary>
@@ -67,29 +67,29 @@ public sealed class Canvases(Runtime runtime)
     /// </summary>
     internal void Arrange(RectTransform top)
     {
-        var before = arranged;
-        arranged = top;
-        waiting.Remove(top);
+        var before = arranging;
+        arranging = top;
+        pending.Remove(top);
         for (int axis = 0; axis < 2; axis++) Arrange(top, axis);
-        arranged = before;
+        arranging = before;
     }
 
-    static void Arrange(RectTransform place, int axis)
+    static void Arrange(RectTransform rect, int axis)
     {
-        if (!LayoutGroup.ControlsSizeOf(place)) place.Fitter?.Fit(place, axis);
-        if (place.Layout == null) return;
-        place.Layout.LayOutChildren(axis);
-        foreach (var child in place.Children)
+        if (!LayoutGroup.ControlsSizeOf(rect)) rect.Fitter?.Fit(rect, axis);
+        if (rect.Layout == null) return;
+        rect.Layout.LayOutChildren(axis);
+        foreach (var child in rect.Children)
             if (child is RectTransform { Object.IsLive: true } each) Arrange(each, axis);
     }
 
     /// <summary>Runs all pending layouts now instead of at the end of the frame.</summary>
     public void LayOut()
     {
-        for (int i = 0; waiting.Count > 0 && i < MostLayouts; i++)
+        for (int i = 0; pending.Count > 0 && i < MaxLayouts; i++)
         {
-            if (waiting[0].Object.IsLive) Arrange(waiting[0]);
-            else waiting.RemoveAt(0);
+            if (pending[0].Object.IsLive) Arrange(pending[0]);
+            else pending.RemoveAt(0);
         }
     }
 
@@ -118,7 +118,7 @@ public sealed class Canvases(Runtime runtime)
         var middle = (camera?.Transform.Position ?? Vector3.Zero) - Vector3.Transform(Vector3.UnitZ, turn) * away;
         var view = new Vector2(Screen.UnitsWide, runtime.Screen.UnitsHigh);
         foreach (var canvas in CollectionsMarshal.AsSpan(canvases))
-            if (canvas.ParentCanvas == null) canvas.StandAt(middle, turn, unit, view);
+            if (canvas.ParentCanvas == null) canvas.PlaceAt(middle, turn, unit, view);
     }
 
     /// <summary>An insertion sort, because there are few canvases and they are almost always in order already.</summary>

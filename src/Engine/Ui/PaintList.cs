@@ -10,14 +10,14 @@ sealed class PaintList
 {
     enum Kind { Element, Clip, Fade, End }
 
-    /// <param name="Place">Maps painting coordinates, from the rectangle's upper left corner, to the canvas.</param>
+    /// <param name="Matrix">Maps painting coordinates, from the rectangle's upper left corner, to the canvas.</param>
     /// <param name="Area">The area it paints, after clipping. For a fading group, the area of everything in it.</param>
-    readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Place, SKRect Area);
+    readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Matrix, SKRect Area);
 
-    readonly record struct Target(Element Element, Matrix3x2 Place, SKRect? Clip);
+    readonly record struct Target(Element Element, Matrix3x2 Matrix, SKRect? Clip);
 
     /// <summary>The state that an object passes on to everything below it.</summary>
-    readonly record struct InheritedState(Matrix3x2 Place, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
+    readonly record struct InheritedState(Matrix3x2 Matrix, float Depth, SKRect? Clip, float Opacity, bool IsTouchable);
 
     readonly List<Target> targets = [];
     List<Step> steps = [], before = [];
@@ -54,8 +54,8 @@ sealed class PaintList
     {
         for (int i = targets.Count - 1; i >= 0; i--)
         {
-            var (element, place, clip) = targets[i];
-            if (clip is { } area && !area.Contains(point.X, point.Y) || !Matrix3x2.Invert(place, out var back)) continue;
+            var (element, matrix, clip) = targets[i];
+            if (clip is { } area && !area.Contains(point.X, point.Y) || !Matrix3x2.Invert(matrix, out var back)) continue;
             if (element.IsOn && element.IsHit(Vector2.Transform(point, back), element.Rect.Size)) found.Add(element);
         }
     }
@@ -91,14 +91,14 @@ sealed class PaintList
                     var clip = (ClipArea)step.What!;
                     var matrix = canvas.TotalMatrix;
                     canvas.Save();
-                    canvas.Concat(step.Place.ToSkia());
+                    canvas.Concat(step.Matrix.ToSkia());
                     if (clip.Radius > 0) canvas.ClipRoundRect(new SKRoundRect(clip.Area, clip.Radius), antialias: true);
                     else canvas.ClipRect(clip.Area);
                     canvas.SetMatrix(matrix);
                     break;
                 case Kind.Element when step.Area.IntersectsWith(visible):
                     int depth = canvas.Save();
-                    canvas.Concat(step.Place.ToSkia());
+                    canvas.Concat(step.Matrix.ToSkia());
                     try { ((Element)step.What!).Paint(canvas, ((Element)step.What!).Rect.Size); }
                     catch (Exception error) { log.Exception(error); }
                     canvas.RestoreToCount(depth);
@@ -107,10 +107,10 @@ sealed class PaintList
         }
     }
 
-    void Collect(Transform place, InheritedState inherited, bool isRoot = false)
+    void Collect(Transform transform, InheritedState inherited, bool isRoot = false)
     {
         int first = steps.Count, ends = 0;
-        var components = place.Object.Components;
+        var components = transform.Object.Components;
         for (int i = 0; i < components.Count && !isRoot; i++)
         {
             if (components[i] is not CanvasGroup { IsOn: true } group) continue;
@@ -127,17 +127,17 @@ sealed class PaintList
         for (int i = 0; i < components.Count; i++)
         {
             if (components[i] is not ClipArea { IsOn: true } clip) continue;
-            var corner = UiGeometry.FromCorner(clip.Rect) * inherited.Place;
+            var corner = UiGeometry.FromCorner(clip.Rect) * inherited.Matrix;
             inherited = inherited with { Clip = UiGeometry.Intersect(inherited.Clip, UiGeometry.BoundingBox(clip.Area, corner)) };
             Open(Kind.Clip, clip, corner, ref ends);
         }
-        for (int i = 0; i < place.Children.Count; i++)
+        for (int i = 0; i < transform.Children.Count; i++)
         {
-            var child = place.Children[i];
+            var child = transform.Children[i];
             if (child.Object.IsLive && child is not RectTransform { Canvas: not null })
                 Collect(child, inherited with
                 {
-                    Place = UiGeometry.ToParent(child) * inherited.Place,
+                    Matrix = UiGeometry.ToParent(child) * inherited.Matrix,
                     Depth = inherited.Depth + child.LocalPosition.Z,
                 });
         }
@@ -152,36 +152,36 @@ sealed class PaintList
         return area;
     }
 
-    void Open(Kind kind, Component what, Matrix3x2 place, ref int ends)
+    void Open(Kind kind, Component what, Matrix3x2 matrix, ref int ends)
     {
-        steps.Add(new(kind, what, place, default));
+        steps.Add(new(kind, what, matrix, default));
         ends++;
     }
 
     void Add(Element element, in InheritedState inherited)
     {
         var rect = element.Rect;
-        var place = UiGeometry.FromCorner(rect) * inherited.Place;
-        if (inherited.Depth != 0) place *= Matrix3x2.CreateScale(element.Runtime.Canvases.ScaleAt(inherited.Depth));
-        if (element.TakesTouches && inherited.IsTouchable) targets.Add(new(element, place, inherited.Clip));
+        var matrix = UiGeometry.FromCorner(rect) * inherited.Matrix;
+        if (inherited.Depth != 0) matrix *= Matrix3x2.CreateScale(element.Runtime.Canvases.ScaleAt(inherited.Depth));
+        if (element.TakesTouches && inherited.IsTouchable) targets.Add(new(element, matrix, inherited.Clip));
 
         var over = element.Overflow;
-        var area = UiGeometry.BoundingBox(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), place);
+        var area = UiGeometry.BoundingBox(new(-over.Left, -over.Top, rect.Size.X + over.Right, rect.Size.Y + over.Bottom), matrix);
         area.Inflate(1, 1);
         if (inherited.Clip is { } clip) area = SKRect.Intersect(area, clip);
         if (!element.IsPainted) area = SKRect.Empty;
-        ref var trace = ref element.LastPaint;
-        bool isNew = trace.List != this || trace.Round != round - 1;
+        ref var last = ref element.LastPaint;
+        bool isNew = last.List != this || last.Round != round - 1;
         if (isNew
-            || trace.Index < lastIndex
-            || (trace.LookVersion, trace.Place, trace.Area, trace.Opacity) != (element.LookVersion, place, area, inherited.Opacity))
+            || last.Index < lastIndex
+            || (last.LookVersion, last.Matrix, last.Area, last.Opacity) != (element.LookVersion, matrix, area, inherited.Opacity))
         {
-            if (!isNew) Change(trace.Area);
+            if (!isNew) Change(last.Area);
             Change(area);
         }
-        if (!isNew) lastIndex = Math.Max(lastIndex, trace.Index);
-        trace = new(this, round, steps.Count, element.LookVersion, place, area, inherited.Opacity);
-        steps.Add(new(Kind.Element, element, place, area));
+        if (!isNew) lastIndex = Math.Max(lastIndex, last.Index);
+        last = new(this, round, steps.Count, element.LookVersion, matrix, area, inherited.Opacity);
+        steps.Add(new(Kind.Element, element, matrix, area));
         Area = UiGeometry.Join(Area, area);
     }
 

@@ -181,10 +181,10 @@ public class RectTransform : Transform
     /// <summary>Recalculates size and position from the parent, then those of everything below.</summary>
     void Arrange(bool pivotMoved)
     {
-        var room = ParentSize;
-        var hook = room * (anchorMin + (anchorMax - anchorMin) * pivot - ((Parent as RectTransform)?.pivot ?? Vector2.Zero));
-        var newSize = room * (anchorMax - anchorMin) + sizeDelta;
-        base.LocalPosition = new(hook + anchoredPosition + shift, base.LocalPosition.Z);
+        var parentSize = ParentSize;
+        var anchor = parentSize * (anchorMin + (anchorMax - anchorMin) * pivot - ((Parent as RectTransform)?.pivot ?? Vector2.Zero));
+        var newSize = parentSize * (anchorMax - anchorMin) + sizeDelta;
+        base.LocalPosition = new(anchor + anchoredPosition + shift, base.LocalPosition.Z);
         bool resized = newSize != size;
         size = newSize;
         if (!resized && !pivotMoved) return;

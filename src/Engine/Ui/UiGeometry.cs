@@ -6,9 +6,9 @@ namespace Velkora.Engine.Ui;
 static class UiGeometry
 {
     /// <summary>Returns the matrix from an object's local space to its parent's.</summary>
-    public static Matrix3x2 ToParent(Transform place)
+    public static Matrix3x2 ToParent(Transform transform)
     {
-        var (position, turn, scale) = (place.LocalPosition, place.LocalRotation, place.LocalScale);
+        var (position, turn, scale) = (transform.LocalPosition, transform.LocalRotation, transform.LocalScale);
         if (turn.IsIdentity) return new(scale.X, 0, 0, scale.Y, position.X, position.Y);
         var (x, y) = (Vector3.Transform(new(scale.X, 0, 0), turn), Vector3.Transform(new(0, scale.Y, 0), turn));
         return new(x.X, x.Y, y.X, y.Y, position.X, position.Y);
@@ -18,13 +18,13 @@ static class UiGeometry
     /// Returns the matrix from painting coordinates (from the upper left
     /// corner, y down) to those of the transform tree (from the pivot, y up).
     /// </summary>
-    public static Matrix3x2 FromCorner(RectTransform place) => new(1, 0, 0, -1, place.Min.X, place.Max.Y);
+    public static Matrix3x2 FromCorner(RectTransform rect) => new(1, 0, 0, -1, rect.Min.X, rect.Max.Y);
 
     /// <summary>Returns the axis-aligned bounding box of a transformed area.</summary>
-    public static SKRect BoundingBox(SKRect area, in Matrix3x2 place)
+    public static SKRect BoundingBox(SKRect area, in Matrix3x2 matrix)
     {
-        Vector2 a = Vector2.Transform(new(area.Left, area.Top), place), b = Vector2.Transform(new(area.Right, area.Top), place),
-            c = Vector2.Transform(new(area.Left, area.Bottom), place), d = Vector2.Transform(new(area.Right, area.Bottom), place);
+        Vector2 a = Vector2.Transform(new(area.Left, area.Top), matrix), b = Vector2.Transform(new(area.Right, area.Top), matrix),
+            c = Vector2.Transform(new(area.Left, area.Bottom), matrix), d = Vector2.Transform(new(area.Right, area.Bottom), matrix);
         Vector2 min = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), max = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         return new(min.X, min.Y, max.X, max.Y);
     }

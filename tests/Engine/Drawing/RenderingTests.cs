@@ -58,7 +58,7 @@ public class RenderingTests : IDisposable
     public void Shadows_darken_and_transparent_meshes_show_what_is_behind_them()
     {
         Square(Color.White, z: 0);
-        var shadow = new Material(Surface: Surface.Shadow) { Strength = 0.5f, ShadowColor = new(0, 0.5f, 1) };
+        var shadow = new Material(Surface: Surface.Shadow) { ShadowStrength = 0.5f, ShadowColor = new(0, 0.5f, 1) };
         Square(Color.White, z: 1, shadow);
         AssertNear(new(0.5f, 0.75f, 1), ColorAt(Middle));
 

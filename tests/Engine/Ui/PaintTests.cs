@@ -118,7 +118,7 @@ public sealed class PaintTests : UiTestBase
     [Theory, InlineData(Spot.TopLeft, 0, 0), InlineData(Spot.BottomRight, 1, 1)]
     public void A_text_is_aligned_to_its_corner(Spot corner, float right, float low)
     {
-        var written = Root.Add(Place.At(0, 0, 400, 200), new Label { Text = "Go", Style = new(40), Alignment = corner }).Written;
+        var written = Root.Add(Place.At(0, 0, 400, 200), new Label { Text = "Go", Style = new(40), Alignment = corner }).TextBounds;
         Assert.Equal((right * (400 - written.Width), low * (200 - written.Height)), (written.Left, written.Top));
     }
 

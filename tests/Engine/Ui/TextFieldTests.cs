@@ -131,7 +131,7 @@ public sealed class TextFieldTests : UiTestBase
     [Fact]
     public void A_field_with_several_lines_can_be_written_in_and_moved_through()
     {
-        field.HasManyLines = true;
+        field.IsMultiline = true;
         field.Rect.Size = new(400, 300);
         Type("one");
         Press(Key.Enter);

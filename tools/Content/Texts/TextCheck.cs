@@ -108,7 +108,10 @@ public static partial class TextCheck
 
     /// <summary>Returns the characters that would stand out in another font, or be an empty box on some systems.</summary>
     static List<Rune> UnsupportedCharacters(string text, LanguageSetting language) =>
-        [.. Fonts.Borrowed(text).Where(sign => !scripts.TryGetValue(language, out string? script) || !Regex.IsMatch($"{sign}", script))];
+    [
+        .. Fonts.NotInOwnFont(text)
+            .Where(sign => !scripts.TryGetValue(language, out string? script) || !Regex.IsMatch($"{sign}", script)),
+    ];
 
     static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(match => match.Value)];
 

@@ -32,7 +32,8 @@ sealed class TextPlace
            group element by Around(element).LastOrDefault() into together
            let all = together.ToList()
            from label in all.OfType<Label>()
-           where !Fonts.Borrowed(label.Text).Any() // players' texts in other scripts are laid out only once, in the language of that moment
+           // Players' texts in other scripts are laid out only once, in the language of that moment.
+           where !Fonts.NotInOwnFont(label.Text).Any()
            select new TextPlace(label, all),
     ];
 
@@ -72,7 +73,7 @@ sealed class TextPlace
     {
         var rect = element.Rect;
         float margin = element is Shape ? 0 : Margin;
-        var area = SKRect.Inflate(element is Label words ? words.Written : SKRect.Create(rect.Size.X, rect.Size.Y), -margin, -margin);
+        var area = SKRect.Inflate(element is Label words ? words.TextBounds : SKRect.Create(rect.Size.X, rect.Size.Y), -margin, -margin);
         return SKRect.Create(Corner(area.Left, area.Top), new(Corner(area.Right, area.Bottom) - Corner(area.Left, area.Top))).Standardized;
 
         SKPoint Corner(float x, float y)

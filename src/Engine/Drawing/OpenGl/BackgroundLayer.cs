@@ -31,15 +31,15 @@ sealed class BackgroundLayer : ILayer
     public void Paint(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsDither = true };
-        using var fall = SKShader.CreateLinearGradient(
+        using var gradient = SKShader.CreateLinearGradient(
             default, new(0, window.Height), Colors(colors), Stops(colors), SKShaderTileMode.Clamp);
-        paint.Shader = fall;
+        paint.Shader = gradient;
         canvas.DrawPaint(paint);
         foreach (var glow in glows)
         {
-            var place = Matrix3x2.CreateScale(glow.Radii) * Matrix3x2.CreateTranslation(glow.Middle) * view;
+            var matrix = Matrix3x2.CreateScale(glow.Radii) * Matrix3x2.CreateTranslation(glow.Middle) * view;
             using var spot = SKShader.CreateRadialGradient(default, 1, Colors(glow.Colors), Stops(glow.Colors), SKShaderTileMode.Clamp,
-                new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+                new SKMatrix(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1));
             paint.Shader = spot;
             canvas.DrawPaint(paint);
         }

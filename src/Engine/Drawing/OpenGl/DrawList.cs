@@ -8,7 +8,7 @@ readonly record struct Batch(int Order, Surface Surface, uint Texture, GlMesh Me
     /// <summary>Makes a batch differ from an earlier one of the same mesh if the mesh has been reshaped since.</summary>
     public int Version { get; } = Mesh.Version;
 
-    public bool Takes(in Batch next) =>
+    public bool CanMergeWith(in Batch next) =>
         Mesh == next.Mesh && Texture == next.Texture && Surface == next.Surface && Order == next.Order && Surface != Surface.Transparent;
 }
 
@@ -25,13 +25,13 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     const float TurnedAway = -0.35f;
 
     readonly List<ulong> keys = [];
-    readonly List<Batch> found = [];
-    readonly List<GlInstance> places = [];
+    readonly List<Batch> foundBatches = [];
+    readonly List<GlInstance> foundInstances = [];
     readonly Dictionary<int, List<ViewArea>> areas = [];
     List<Batch> batches = [], lastBatches = [];
     List<GlInstance> instances = [], lastInstances = [];
     Matrix4x4 view, projection, lastProjection;
-    bool isRehearsed;
+    bool areShadersWarm;
 
     public Matrix4x4 Projection => projection;
     public List<Batch> Batches => batches;
@@ -45,10 +45,10 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     {
         int count = CountUpTo(order, batches);
         if (count != CountUpTo(order, lastBatches) || projection != lastProjection) return false;
-        int places = count == 0 ? 0 : batches[count - 1].First + batches[count - 1].Count;
+        int instanceCount = count == 0 ? 0 : batches[count - 1].First + batches[count - 1].Count;
         return CollectionsMarshal.AsSpan(batches)[..count].SequenceEqual(CollectionsMarshal.AsSpan(lastBatches)[..count])
-            && MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(instances)[..places])
-                .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..places]));
+            && MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(instances)[..instanceCount])
+                .SequenceEqual(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(lastInstances)[..instanceCount]));
     }
 
     /// <summary>Returns the areas that the meshes of an order may cover, not counting particles. The areas don't overlap.</summary>
@@ -66,8 +66,8 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         Orders.Clear();
         foreach (var covered in areas.Values) covered.Clear();
         keys.Clear();
-        found.Clear();
-        places.Clear();
+        foundBatches.Clear();
+        foundInstances.Clear();
         batches.Clear();
         instances.Clear();
     }
@@ -78,17 +78,18 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         foreach (var shown in runtime.Stage.Meshes)
         {
             if (shown.Tint.A <= 0) continue;
-            var place = shown.Transform.World * view;
-            if (shown.VisibleSide is { } side && IsTurnedAway(side, place)) continue;
+            var modelView = shown.Transform.World * view;
+            if (shown.VisibleSide is { } side && IsTurnedAway(side, modelView)) continue;
             var bounds = shown.Mesh.Bounds;
-            if (!TryAddArea(shown.Order, Vector3.Transform(bounds.Center, place), bounds.Size.Length() / 2 * LargestScale(place))) continue;
-            Add(shown, place, meshes.Find(shown.Mesh, frame),
+            float radius = bounds.Size.Length() / 2 * LargestScale(modelView);
+            if (!TryAddArea(shown.Order, Vector3.Transform(bounds.Center, modelView), radius)) continue;
+            Add(shown, modelView, meshes.Find(shown.Mesh, frame),
                 shown.Material.Surface == Surface.Glow ? textures.White : textures.Matcap(shown.Material.Matcap, runtime));
         }
         foreach (var emitter in runtime.Stage.Emitters)
             if (emitter.Count > 0) Add(emitter, frame);
-        if (!isRehearsed && found.Count > 0) Rehearse(found[0]);
-        CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(found));
+        if (!areShadersWarm && foundBatches.Count > 0) WarmUpShaders(foundBatches[0]);
+        CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(foundBatches));
         Join();
     }
 
@@ -96,41 +97,42 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     /// Draws the first mesh once with every kind of surface, at zero size. A driver compiles each combination of shaders
     /// and state when it is first used, which would otherwise delay the player's first tap.
     /// </summary>
-    void Rehearse(Batch first)
+    void WarmUpShaders(Batch first)
     {
-        isRehearsed = true;
+        areShadersWarm = true;
         foreach (var surface in Enum.GetValues<Surface>())
         {
             uint texture = surface == Surface.Glow ? textures.White : first.Texture;
-            Add(first with { Surface = surface, Texture = texture, First = places.Count, Count = 1 }, 0);
-            places.Add(default);
+            Add(first with { Surface = surface, Texture = texture, First = foundInstances.Count, Count = 1 }, 0);
+            foundInstances.Add(default);
         }
     }
 
-    void Add(MeshRenderer shown, in Matrix4x4 place, GlMesh mesh, uint texture)
+    void Add(MeshRenderer shown, in Matrix4x4 modelView, GlMesh mesh, uint texture)
     {
         var material = shown.Material;
         var tint = shown.Tint.WithAlpha(shown.Tint.A * material.Opacity);
         var surface = material.Surface == Surface.Solid && tint.A < 1 ? Surface.Transparent : material.Surface;
-        if (surface == Surface.Shadow) tint = material.ShadowColor.WithAlpha(material.Strength * tint.A);
-        Add(new Batch(shown.Order, surface, texture, mesh, places.Count, 1), -place.M43);
-        places.Add(GlInstance.At(place, tint));
+        if (surface == Surface.Shadow) tint = material.ShadowColor.WithAlpha(material.ShadowStrength * tint.A);
+        Add(new Batch(shown.Order, surface, texture, mesh, foundInstances.Count, 1), -modelView.M43);
+        foundInstances.Add(GlInstance.At(modelView, tint));
     }
 
     void Add(ParticleEmitter emitter, long frame)
     {
         var texture = emitter.Picture is { } picture ? textures.Of(picture) : textures.White;
         var shape = emitter.Picture == null ? emitter.Shape : ParticleShapes.Square;
-        Add(new Batch(emitter.Order, Surface.Glow, texture, meshes.Find(shape, frame), places.Count, emitter.Count), 0);
-        var place = emitter.MovesAlong ? emitter.Transform.World * view : view;
+        Add(new Batch(emitter.Order, Surface.Glow, texture, meshes.Find(shape, frame), foundInstances.Count, emitter.Count), 0);
+        var modelView = emitter.MovesAlong ? emitter.Transform.World * view : view;
         float scale = emitter.MovesAlong ? emitter.Transform.Scale.X : 1;
         foreach (var particle in emitter.Particles)
         {
-            var (at, speed) = (Vector3.Transform(particle.Place, place), Vector3.TransformNormal(particle.Speed, place));
+            var position = Vector3.Transform(particle.Position, modelView);
+            var velocity = Vector3.TransformNormal(particle.Velocity, modelView);
             var (size, tint) = emitter.LookOf(particle);
-            var (sin, cos) = MathF.SinCos(emitter.PointsAhead ? MathF.Atan2(-speed.X, speed.Y) : particle.Turn);
+            var (sin, cos) = MathF.SinCos(emitter.PointsAhead ? MathF.Atan2(-velocity.X, velocity.Y) : particle.Rotation);
             (sin, cos) = (sin * size * scale, cos * size * scale);
-            places.Add(new(new(cos, -sin, 0, at.X), new(sin, cos, 0, at.Y), new(0, 0, 1, at.Z), tint));
+            foundInstances.Add(new(new(cos, -sin, 0, position.X), new(sin, cos, 0, position.Y), new(0, 0, 1, position.Z), tint));
         }
     }
 
@@ -141,20 +143,20 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             : batch.Texture << 24 | (uint)batch.Mesh.Number & 0xFFFFFF;
         ulong order = (ulong)(Math.Clamp(batch.Order, short.MinValue, short.MaxValue) - short.MinValue);
         // The paint on a plate is as far away as the plate, but has to be drawn after it. So equal distances keep their order.
-        keys.Add(order << 48 | (ulong)batch.Surface << 44 | (ulong)within << 12 | (uint)found.Count & 0xFFF);
-        found.Add(batch);
+        keys.Add(order << 48 | (ulong)batch.Surface << 44 | (ulong)within << 12 | (uint)foundBatches.Count & 0xFFF);
+        foundBatches.Add(batch);
     }
 
     /// <summary>Puts the instances into drawing order, and merges neighbouring batches that can share a draw call.</summary>
     void Join()
     {
-        foreach (var next in CollectionsMarshal.AsSpan(found))
+        foreach (var next in CollectionsMarshal.AsSpan(foundBatches))
         {
-            if (batches.Count > 0 && batches[^1] is var last && last.Takes(next))
+            if (batches.Count > 0 && batches[^1] is var last && last.CanMergeWith(next))
                 batches[^1] = last with { Count = last.Count + next.Count };
             else batches.Add(next with { First = instances.Count });
             if (Orders.Count == 0 || Orders[^1] != next.Order) Orders.Add(next.Order);
-            instances.AddRange(CollectionsMarshal.AsSpan(places).Slice(next.First, next.Count));
+            instances.AddRange(CollectionsMarshal.AsSpan(foundInstances).Slice(next.First, next.Count));
         }
     }
 
@@ -174,7 +176,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         for (int i = covered.Count - 1; i >= 0; i--)
         {
             if (!covered[i].Overlaps(area)) continue;
-            area = area.With(covered[i]);
+            area = area.Union(covered[i]);
             covered.RemoveAt(i);
             i = covered.Count; // the merged area may overlap others now
         }
@@ -182,18 +184,18 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
         return true;
     }
 
-    static float LargestScale(in Matrix4x4 place)
+    static float LargestScale(in Matrix4x4 modelView)
     {
-        float x = new Vector3(place.M11, place.M12, place.M13).LengthSquared();
-        float y = new Vector3(place.M21, place.M22, place.M23).LengthSquared();
-        float z = new Vector3(place.M31, place.M32, place.M33).LengthSquared();
+        float x = new Vector3(modelView.M11, modelView.M12, modelView.M13).LengthSquared();
+        float y = new Vector3(modelView.M21, modelView.M22, modelView.M23).LengthSquared();
+        float z = new Vector3(modelView.M31, modelView.M32, modelView.M33).LengthSquared();
         return MathF.Sqrt(Math.Max(x, Math.Max(y, z)));
     }
 
-    static bool IsTurnedAway(Vector3 side, in Matrix4x4 place)
+    static bool IsTurnedAway(Vector3 side, in Matrix4x4 modelView)
     {
-        var looks = Vector3.TransformNormal(side, place);
-        var fromCamera = place.Translation;
+        var looks = Vector3.TransformNormal(side, modelView);
+        var fromCamera = modelView.Translation;
         return -Vector3.Dot(looks, fromCamera) < TurnedAway * looks.Length() * fromCamera.Length();
     }
 

@@ -57,7 +57,7 @@ sealed unsafe class GlFrame : IDisposable
     /// <summary>Smooths the edges in an area that has been drawn, unless multisampling has already done so.</summary>
     public void Smooth(ViewArea area)
     {
-        var part = area.In(Width, Height);
+        var part = area.ToPixels(Width, Height);
         if (!isSoftware || part.IsEmpty) return;
         int size = part.Width * part.Height;
         uint* smoothed = pixels + size + EdgeSmoother.Padding;
@@ -69,7 +69,7 @@ sealed unsafe class GlFrame : IDisposable
     }
 
     /// <summary>Whether copying a frame is faster than drawing it.</summary>
-    public bool IsWorthKeeping => isSoftware;
+    public bool IsCopyingFaster => isSoftware;
 
     /// <summary>Saves a copy of what has been drawn so far.</summary>
     public void Save()

@@ -9,17 +9,17 @@ sealed unsafe class GlLayers : IDisposable
     /// <summary>A cached layer that hasn't been shown for this many drawn frames is repainted when it returns.</summary>
     const int KeptFrames = 30;
 
-    const int MostSpare = 2;
+    const int MaxSpareTextures = 2;
 
     readonly GL gl;
-    readonly Dictionary<ILayer, LayerTexture> kept = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<ILayer, LayerTexture> cached = new(ReferenceEqualityComparer.Instance);
     readonly List<LayerTexture> spare = [];
     readonly LayerPainter painter = new();
     readonly GlProgram program, plain;
     readonly int corner, across, down, rows, opacity, color;
     readonly uint noVertices;
     SKSizeI window;
-    bool isRehearsed;
+    bool areShadersWarm;
 
     public GlLayers(GL gl)
     {
@@ -64,25 +64,25 @@ sealed unsafe class GlLayers : IDisposable
     /// <summary>Keeps the cached picture of a layer that is visible without being drawn, as part of a copied frame.</summary>
     public void Skip(ILayer layer, long frame)
     {
-        if (kept.TryGetValue(layer, out var own)) own.LastShown = frame;
+        if (cached.TryGetValue(layer, out var texture)) texture.LastShown = frame;
     }
 
     /// <summary>Drops the cached pictures of layers that haven't been shown for a while, or have been destroyed.</summary>
     public void Forget(long frame)
     {
-        foreach (var (layer, own) in kept)
+        foreach (var (layer, texture) in cached)
         {
-            if (own.LastShown >= frame - KeptFrames && !layer.IsDestroyed) continue;
-            kept.Remove(layer);
-            if (FillsWindow(own.Area.Size)) Spare(own);
-            else own.Dispose();
+            if (texture.LastShown >= frame - KeptFrames && !layer.IsDestroyed) continue;
+            cached.Remove(layer);
+            if (FillsWindow(texture.Area.Size)) Spare(texture);
+            else texture.Dispose();
         }
     }
 
     public void Dispose()
     {
         Forget(long.MaxValue);
-        foreach (var own in spare) own.Dispose();
+        foreach (var texture in spare) texture.Dispose();
         gl.DeleteVertexArray(noVertices);
         program.Dispose();
         plain.Dispose();
@@ -110,21 +110,21 @@ sealed unsafe class GlLayers : IDisposable
         // If a side were a power of two, software rendering would compile the shader once more.
         if (int.IsPow2(area.Width)) area.Right++;
         if (int.IsPow2(area.Height)) area.Bottom++;
-        if (!kept.TryGetValue(layer, out var own)) kept[layer] = own = TakeSpare(area.Size) ?? new LayerTexture(gl, painter);
-        own.LastShown = frame;
-        own.Bind(layer, area, screen.Density);
+        if (!cached.TryGetValue(layer, out var texture)) cached[layer] = texture = TakeSpare(area.Size) ?? new LayerTexture(gl, painter);
+        texture.LastShown = frame;
+        texture.Bind(layer, area, screen.Density);
 
-        if (!isRehearsed && layer is not BackgroundLayer) Rehearse(own);
+        if (!areShadersWarm && layer is not BackgroundLayer) WarmUpShaders(texture);
         program.Use();
         var fromWindow = new Matrix3x2(2f / screen.Width, 0, 0, -2f / screen.Height, -1, 1);
-        var place = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
-        Set(corner, Vector2.Transform(new(area.Left, area.Top), place));
-        Set(across, Vector2.TransformNormal(new(area.Width, 0), place));
-        Set(down, Vector2.TransformNormal(new(0, area.Height), place));
+        var matrix = Matrix3x2.CreateScale(1 / screen.Density) * layer.Placement * fromWindow;
+        Set(corner, Vector2.Transform(new(area.Left, area.Top), matrix));
+        Set(across, Vector2.TransformNormal(new(area.Width, 0), matrix));
+        Set(down, Vector2.TransformNormal(new(0, area.Height), matrix));
         if (layer.Clip is { } clip) ShowOnly(Pixels(clip, screen.Density), screen);
         GlTextures.Interpolate(gl, !IsOnPixels(layer.Placement, screen.Density));
         gl.Uniform1(opacity, layer.Opacity);
-        DrawRows(own);
+        DrawRows(texture);
         gl.Disable(EnableCap.ScissorTest);
     }
 
@@ -134,16 +134,16 @@ sealed unsafe class GlLayers : IDisposable
     /// </summary>
     LayerTexture? TakeSpare(SKSizeI size)
     {
-        var own = spare.Find(each => each.Area.Size == size);
-        if (own != null) spare.Remove(own);
-        return own;
+        var texture = spare.Find(each => each.Area.Size == size);
+        if (texture != null) spare.Remove(texture);
+        return texture;
     }
 
-    void Spare(LayerTexture own)
+    void Spare(LayerTexture texture)
     {
-        own.Release();
-        spare.Add(own);
-        if (spare.Count <= MostSpare) return;
+        texture.Release();
+        spare.Add(texture);
+        if (spare.Count <= MaxSpareTextures) return;
         spare[0].Dispose();
         spare.RemoveAt(0);
     }
@@ -152,26 +152,26 @@ sealed unsafe class GlLayers : IDisposable
     /// Draws the first layer invisibly in every way that layers are drawn. The driver compiles each combination of
     /// shaders and state when it is first used, which would otherwise delay the first popup.
     /// </summary>
-    void Rehearse(LayerTexture own)
+    void WarmUpShaders(LayerTexture texture)
     {
-        isRehearsed = true;
+        areShadersWarm = true;
         Cover(Color.Clear);
         program.Use();
         gl.Uniform1(opacity, 0f);
         foreach (bool interpolate in (ReadOnlySpan<bool>)[false, true])
         {
             GlTextures.Interpolate(gl, interpolate);
-            DrawRows(own);
+            DrawRows(texture);
         }
     }
 
     bool FillsWindow(SKSizeI size) => size.Width >= window.Width && size.Height >= window.Height;
 
-    void DrawRows(LayerTexture own)
+    void DrawRows(LayerTexture texture)
     {
-        for (int first = 0; own.FindRows(ref first, out int end); first = end)
+        for (int first = 0; texture.FindRows(ref first, out int end); first = end)
         {
-            Set(rows, new Vector2(first, end) / own.Area.Height);
+            Set(rows, new Vector2(first, end) / texture.Area.Height);
             gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
         }
     }
@@ -182,8 +182,8 @@ sealed unsafe class GlLayers : IDisposable
         gl.Scissor(part.Left, screen.PixelHeight - part.Bottom, (uint)Math.Max(0, part.Width), (uint)Math.Max(0, part.Height));
     }
 
-    static bool IsOnPixels(in Matrix3x2 place, float density) =>
-        place with { M31 = 0, M32 = 0 } == Matrix3x2.Identity && IsWhole(place.M31 * density) && IsWhole(place.M32 * density);
+    static bool IsOnPixels(in Matrix3x2 placement, float density) =>
+        placement with { M31 = 0, M32 = 0 } == Matrix3x2.Identity && IsWhole(placement.M31 * density) && IsWhole(placement.M32 * density);
 
     static bool IsWhole(float number) => MathF.Abs(number - MathF.Round(number)) < 0.01f;
 

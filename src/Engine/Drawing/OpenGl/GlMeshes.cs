@@ -26,25 +26,25 @@ sealed class GlMesh(GlMeshPage page, int number)
 /// </summary>
 sealed class GlMeshes(GL gl) : IDisposable
 {
-    readonly Dictionary<Mesh, GlMesh> places = [];
+    readonly Dictionary<Mesh, GlMesh> stored = [];
     readonly List<GlMeshPage> pages = [];
     int numbers;
 
     public GlMesh Find(Mesh mesh, long frame)
     {
-        if (!places.TryGetValue(mesh, out var place)) places[mesh] = place = PageFor(mesh).Add(mesh, numbers++);
-        else if (place.Version != mesh.Version) place.Page.Write(mesh, place);
-        place.LastDrawn = frame;
-        return place;
+        if (!stored.TryGetValue(mesh, out var found)) stored[mesh] = found = PageFor(mesh).Add(mesh, numbers++);
+        else if (found.Version != mesh.Version) found.Page.Write(mesh, found);
+        found.LastDrawn = frame;
+        return found;
     }
 
     public void Forget(long undrawnSince)
     {
-        foreach (var (mesh, place) in places)
+        foreach (var (mesh, found) in stored)
         {
-            if (place.LastDrawn >= undrawnSince) continue;
-            places.Remove(mesh);
-            place.Page.Remove();
+            if (found.LastDrawn >= undrawnSince) continue;
+            stored.Remove(mesh);
+            found.Page.Remove();
         }
         for (int i = pages.Count - 1; i >= 0; i--)
         {
@@ -109,22 +109,22 @@ sealed unsafe class GlMeshPage : IDisposable
 
     public GlMesh Add(Mesh mesh, int number)
     {
-        var place = new GlMesh(this, number) { FirstVertex = vertices, FirstIndex = indices, Indices = mesh.Indices.Length };
-        Write(mesh, place);
+        var stored = new GlMesh(this, number) { FirstVertex = vertices, FirstIndex = indices, Indices = mesh.Indices.Length };
+        Write(mesh, stored);
         Bind();
         gl.BufferSubData<ushort>(BufferTargetARB.ElementArrayBuffer, indices * sizeof(ushort), mesh.Indices);
         vertices += mesh.Vertices.Length;
         indices += mesh.Indices.Length;
         meshes++;
-        return place;
+        return stored;
     }
 
     /// <summary>Uploads the mesh's vertices, over its previous ones.</summary>
-    public void Write(Mesh mesh, GlMesh place)
+    public void Write(Mesh mesh, GlMesh stored)
     {
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, vertexBuffer);
-        gl.BufferSubData<Vertex>(BufferTargetARB.ArrayBuffer, place.FirstVertex * sizeof(Vertex), mesh.Vertices);
-        place.Version = mesh.Version;
+        gl.BufferSubData<Vertex>(BufferTargetARB.ArrayBuffer, stored.FirstVertex * sizeof(Vertex), mesh.Vertices);
+        stored.Version = mesh.Version;
     }
 
     public void Remove() => meshes--;

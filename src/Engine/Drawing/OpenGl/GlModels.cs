@@ -31,7 +31,7 @@ sealed unsafe class GlModels : IDisposable
     /// <summary>
     /// Up to "full", the matcap darkens the tint; above it, it brightens the tint towards white, but not in dark corners.
     /// </summary>
-    const string Shine = """
+    const string SolidShader = """
         const float full = 0.8;
         uniform sampler2D matcap;
         in vec3 seenNormal;
@@ -49,7 +49,7 @@ sealed unsafe class GlModels : IDisposable
         """;
 
     /// <summary>Multiplies what has been drawn already. Shadows fade out when seen edge-on, where they would look like wires.</summary>
-    const string Darken = """
+    const string ShadowShader = """
         in vec3 seenNormal;
         in float light;
         in vec4 tint;
@@ -60,7 +60,7 @@ sealed unsafe class GlModels : IDisposable
         }
         """;
 
-    const string Glow = """
+    const string GlowShader = """
         uniform sampler2D picture;
         in vec2 spot;
         in float light;
@@ -93,9 +93,9 @@ sealed unsafe class GlModels : IDisposable
         meshes = new GlMeshes(gl);
         textures = new GlTextures(gl);
         list = new DrawList(meshes, textures);
-        solid = new GlProgram(gl, VertexShader, Shine);
-        shadow = new GlProgram(gl, VertexShader, Darken);
-        glow = new GlProgram(gl, VertexShader, Glow);
+        solid = new GlProgram(gl, VertexShader, SolidShader);
+        shadow = new GlProgram(gl, VertexShader, ShadowShader);
+        glow = new GlProgram(gl, VertexShader, GlowShader);
         solidProjection = solid.Uniform("projection");
         shadowProjection = shadow.Uniform("projection");
         glowProjection = glow.Uniform("projection");

@@ -10,7 +10,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     /// <summary>Models that haven't been seen for this many drawn frames are removed from graphics memory.</summary>
     const int KeptFrames = 180;
 
-    readonly GlFrame picture = new(gl);
+    readonly GlFrame target = new(gl);
     readonly GlModels models = new(gl);
     readonly GlLayers layers = new(gl);
     readonly BackgroundLayer background = new();
@@ -30,7 +30,7 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     public void Draw(Runtime runtime)
     {
         var (stage, screen) = (runtime.Stage, runtime.Screen);
-        if (picture.Begin(screen.PixelWidth, screen.PixelHeight))
+        if (target.Begin(screen.PixelWidth, screen.PixelHeight))
         {
             staticSteps.Forget();
             Invalidate();
@@ -49,11 +49,11 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
     public void Invalidate() => drawn.Clear();
 
     /// <summary>Returns the last frame.</summary>
-    public SKBitmap Picture() => picture.Picture();
+    public SKBitmap Picture() => target.Picture();
 
     public void Dispose()
     {
-        picture.Dispose();
+        target.Dispose();
         models.Dispose();
         layers.Dispose();
     }
@@ -63,15 +63,15 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
         frame++;
         models.Begin();
         for (int i = 0; i < hiddenOrders; i++) models.SkipNext();
-        if (picture.IsWorthKeeping) staticSteps.Compare(steps);
-        if (staticSteps.Copied > 0) picture.Restore();
+        if (target.IsCopyingFaster) staticSteps.Compare(steps);
+        if (staticSteps.Copied > 0) target.Restore();
         for (int i = 0; i < steps.Count; i++)
         {
             if (i < staticSteps.Copied) Skip(steps[i]);
             else Draw(steps[i], screen);
-            if (i + 1 == staticSteps.Due) picture.Save();
+            if (i + 1 == staticSteps.Due) target.Save();
         }
-        picture.Show();
+        target.Show();
         layers.Forget(frame);
         if (frame % KeptFrames == 0) models.Forget(frame - KeptFrames);
     }
@@ -103,10 +103,10 @@ public sealed class GlRenderer(GL gl) : IRenderer, IDisposable
 
     void Draw(in FrameStep step, Screen screen)
     {
-        picture.UseDepth(step.Layer == null);
+        target.UseDepth(step.Layer == null);
         if (step.Layer != null) layers.Draw(step.Layer, screen, frame);
         else
-            foreach (var area in models.DrawNext()) picture.Smooth(area);
+            foreach (var area in models.DrawNext()) target.Smooth(area);
     }
 
     void Skip(in FrameStep step)

@@ -9,7 +9,7 @@ namespace Velkora.Engine.Drawing.OpenGl;
 /// </summary>
 sealed unsafe class LayerPainter : IDisposable
 {
-    const int LeastPixelsPerCore = 1 << 16;
+    const int MinPixelsPerCore = 1 << 16;
 
     uint* memory;
     int room;
@@ -22,7 +22,7 @@ sealed unsafe class LayerPainter : IDisposable
     {
         int needed = part.Width * part.Height * 4;
         if (needed > room) memory = (uint*)NativeMemory.Realloc(memory, (nuint)(room = needed));
-        int bands = Math.Clamp(part.Width * part.Height / LeastPixelsPerCore, 1, Environment.ProcessorCount);
+        int bands = Math.Clamp(part.Width * part.Height / MinPixelsPerCore, 1, Environment.ProcessorCount);
         if (bands == 1) PaintBand(part, 0, part.Height, canvas => PaintLayer(canvas, layer, part, density));
         else
         {

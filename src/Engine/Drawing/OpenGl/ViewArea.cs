@@ -24,10 +24,10 @@ readonly record struct ViewArea(Vector2 Min, Vector2 Max)
 
     public bool Overlaps(ViewArea other) => Min.X < other.Max.X && Min.Y < other.Max.Y && Max.X > other.Min.X && Max.Y > other.Min.Y;
 
-    public ViewArea With(ViewArea other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+    public ViewArea Union(ViewArea other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
     /// <summary>Returns the pixels that the area touches in a frame of this size, counted from the lower left corner.</summary>
-    public SKRectI In(int width, int height)
+    public SKRectI ToPixels(int width, int height)
     {
         var size = new Vector2(width, height) / 2;
         var (from, to) = (Vector2.Max(Vector2.Zero, (Min + Vector2.One) * size), Vector2.Min(size * 2, (Max + Vector2.One) * size));

@@ -7,7 +7,7 @@ namespace Velkora.Engine.Ui.Controls;
 public sealed class RowList : ScrollView, ILateUpdate
 {
     /// <summary>The most rows that are filled in one go.</summary>
-    const int MostRows = 100;
+    const int MaxRows = 100;
 
     readonly List<RowView> shown = [];
 
@@ -63,7 +63,7 @@ public sealed class RowList : ScrollView, ILateUpdate
         Stop();
         Begin();
         // Filling a row may correct its length, which moves the target, so this repeats until it is reached.
-        for (int round = 0; round < MostRows && (round == 0 || Offset != Range * share); round++)
+        for (int round = 0; round < MaxRows && (round == 0 || Offset != Range * share); round++)
         {
             Offset = Range * share;
             Show();
@@ -121,7 +121,7 @@ public sealed class RowList : ScrollView, ILateUpdate
     /// <summary>Removes the rows that have scrolled out of view and fills those that have come into view.</summary>
     void Show()
     {
-        for (int filled = 0; filled < MostRows; filled++)
+        for (int filled = 0; filled < MaxRows; filled++)
         {
             float top = Offset[Axis], bottom = top + Rect.Size[Axis];
             int first = Count > 0 && bottom > top ? RowAt(top) : 0, end = first;

@@ -115,7 +115,7 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     public bool OnPress(Pointer pointer)
     {
         if (activePointer != null || IsLocked) return false;
-        bool isGliding = velocity.Length() > Slow && !StandsOverContent(pointer.Hit);
+        bool isGliding = velocity.Length() > Slow && !IsFixedOverContent(pointer.Hit);
         Stop();
         activePointer = pointer;
         return isGliding;
@@ -194,8 +194,8 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
         lastOffset += by;
     }
 
-    /// <summary>Returns whether a component stays in front of the content, like a button at the edge, instead of scrolling with it.</summary>
-    bool StandsOverContent(Component? hit) => hit != null && hit != this && hit.Transform != Content && !hit.Transform.IsBelow(Content);
+    /// <summary>Returns whether a component stays in front of the content, like a button at the edge, and doesn't scroll.</summary>
+    bool IsFixedOverContent(Component? hit) => hit != null && hit != this && hit.Transform != Content && !hit.Transform.IsBelow(Content);
 
     RectTransform MakeContent()
     {

@@ -3,7 +3,7 @@ namespace Velkora.Engine.Ui.Controls;
 /// <summary>The state of a text being edited, with a caret, a selection and undo.</summary>
 public sealed class TextEdit
 {
-    const int MostSteps = 100;
+    const int MaxUndoSteps = 100;
 
     readonly List<(string Text, int Caret, int Anchor)> history = [];
     bool wasTyped;
@@ -19,7 +19,7 @@ public sealed class TextEdit
     /// <summary>The maximum number of letters, or 0 for no limit.</summary>
     public int MaxLength { get; set; }
 
-    public bool HasManyLines { get; set; }
+    public bool IsMultiline { get; set; }
 
     public int Start => Math.Min(Caret, Anchor);
     public int End => Math.Max(Caret, Anchor);
@@ -99,7 +99,7 @@ public sealed class TextEdit
         // Consecutive typing is undone word by word, each together with the space before it.
         bool continuesTyping = isTyped && wasTyped && Caret == Anchor && !char.IsWhiteSpace(taken[0]);
         if (!continuesTyping) history.Add((Text, Caret, Anchor));
-        if (history.Count > MostSteps) history.RemoveAt(0);
+        if (history.Count > MaxUndoSteps) history.RemoveAt(0);
         int start = Start;
         Text = string.Concat(Text.AsSpan(0, start), taken, Text.AsSpan(End));
         Caret = Anchor = start + taken.Length;
@@ -108,7 +108,7 @@ public sealed class TextEdit
 
     string Clean(string text)
     {
-        text = text.ReplaceLineEndings(HasManyLines ? "\n" : " ");
+        text = text.ReplaceLineEndings(IsMultiline ? "\n" : " ");
         return text.Any(IsUnwanted) ? string.Concat(text.Where(letter => !IsUnwanted(letter))) : text;
     }
 

@@ -43,10 +43,10 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     /// <summary>The maximum number of letters, or 0 for no limit.</summary>
     public int MaxLength { get => edit.MaxLength; set => edit.MaxLength = value; }
 
-    public bool HasManyLines
+    public bool IsMultiline
     {
-        get => edit.HasManyLines;
-        set => (edit.HasManyLines, block.Fit) = (value, value ? TextFit.Wrap : TextFit.Line);
+        get => edit.IsMultiline;
+        set => (edit.IsMultiline, block.Fit) = (value, value ? TextFit.Wrap : TextFit.Line);
     }
 
     /// <summary>Whether a single line is centred horizontally, as long as it fits.</summary>
@@ -121,7 +121,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
             case Key.Delete:
                 Act(() => edit.Delete(edit.Step(1, key.WithControl)));
                 return true;
-            case Key.Enter when HasManyLines && !key.WithControl:
+            case Key.Enter when IsMultiline && !key.WithControl:
                 OnText("\n");
                 return true;
             case Key.Enter when Submitted.HasListeners:
@@ -189,7 +189,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         if (edit.Text.Length == 0) PaintHint(canvas, size);
         var corner = Corner(size);
         if (HasFocus && edit.Start != edit.End) PaintSelection(canvas, corner);
-        bool isCutOff = !HasFocus && !HasManyLines && block.Size.X > size.X;
+        bool isCutOff = !HasFocus && !IsMultiline && block.Size.X > size.X;
         if (isCutOff) canvas.SaveLayer();
         block.Paint(canvas, corner, Tint.A);
         if (isCutOff) FadeEnd(canvas, size);
@@ -199,7 +199,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     void PaintHint(SKCanvas canvas, Vector2 size)
     {
         (hint.Width, hint.Height, hint.Language) = (size.X, size.Y, Runtime.Canvases.Language);
-        hint.Paint(canvas, new(0, HasManyLines ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
+        hint.Paint(canvas, new(0, IsMultiline ? 0 : (size.Y - hint.Size.Y) / 2), Tint.A);
     }
 
     void PaintSelection(SKCanvas canvas, Vector2 corner)
@@ -214,11 +214,11 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
         }
     }
 
-    void PaintCaret(SKCanvas canvas, Vector2 place)
+    void PaintCaret(SKCanvas canvas, Vector2 position)
     {
         using var paint = new SKPaint { ColorF = CaretColor.ToSkia(), IsAntialias = true };
         float round = CaretWidth / 2;
-        canvas.DrawRoundRect(place.X - round, place.Y, CaretWidth, block.LineHeight, round, round, paint);
+        canvas.DrawRoundRect(position.X - round, position.Y, CaretWidth, block.LineHeight, round, round, paint);
     }
 
     /// <summary>Fades out the right end of everything painted since the last layer was opened, and closes that layer.</summary>
@@ -279,9 +279,9 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
 
     int LineTarget(KeyEvent key)
     {
-        if (!HasManyLines || key.WithControl) return key.Key is Key.Home or Key.Up ? 0 : edit.Text.Length;
+        if (!IsMultiline || key.WithControl) return key.Key is Key.Home or Key.Up ? 0 : edit.Text.Length;
         var caret = block.CaretAt(edit.Caret);
-        var line = block.EndsAt(caret.Y + block.LineHeight / 2);
+        var line = block.CaretRangeAt(caret.Y + block.LineHeight / 2);
         if (key.Key == Key.Home) return line.First;
         if (key.Key == Key.End) return line.Last;
         float y = caret.Y + (key.Key == Key.Up ? -0.5f : 1.5f) * block.LineHeight;
@@ -294,7 +294,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     Vector2 Corner(Vector2 size)
     {
         var middle = (size - block.Size) / 2;
-        return (HasManyLines ? Vector2.Zero : new(IsCentered ? Math.Max(0, middle.X) : 0, middle.Y)) - scrolled;
+        return (IsMultiline ? Vector2.Zero : new(IsCentered ? Math.Max(0, middle.X) : 0, middle.Y)) - scrolled;
     }
 
     /// <summary>Lays out the text, scrolls the caret into view, and tells the system where it is.</summary>
@@ -303,7 +303,7 @@ public sealed class TextField : TouchArea, ITyping, ISelect, IDrag, IUpdate, IRe
     {
         if (Object == null) return;
         block.Text = edit.Text;
-        block.Width = HasManyLines ? Rect.Size.X : float.PositiveInfinity;
+        block.Width = IsMultiline ? Rect.Size.X : float.PositiveInfinity;
         Vector2 caret = block.CaretAt(edit.Caret), low = caret + new Vector2(0, block.LineHeight) - Rect.Size;
         if (!HasFocus) scrolled = Vector2.Zero;
         else if (followsCaret) scrolled = Vector2.Min(Vector2.Max(scrolled, low), caret);

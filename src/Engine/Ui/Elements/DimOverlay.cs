@@ -10,7 +10,7 @@ public sealed class DimOverlay : Element, ILateUpdate
     public DimOverlay() => TakesTouches = true;
 
     /// <summary>The rectangles that stay clear while their objects are live, each with its corner radius. They may move.</summary>
-    public List<(RectTransform Place, float Radius)> Holes { get; } = [];
+    public List<(RectTransform Rect, float Radius)> Holes { get; } = [];
 
     /// <summary>Whether touches pass through the holes.</summary>
     public bool IsHoleOpen { get; set; }
@@ -18,8 +18,8 @@ public sealed class DimOverlay : Element, ILateUpdate
     public void LateUpdate()
     {
         wanted.Clear();
-        foreach (var (place, radius) in Holes)
-            if (place.Object.IsLive) wanted.Add((AreaOf(place), radius));
+        foreach (var (rect, radius) in Holes)
+            if (rect.Object.IsLive) wanted.Add((AreaOf(rect), radius));
         if (wanted.SequenceEqual(shown)) return;
         shown.Clear();
         shown.AddRange(wanted);
@@ -38,9 +38,9 @@ public sealed class DimOverlay : Element, ILateUpdate
         canvas.DrawRect(0, 0, size.X, size.Y, paint);
     }
 
-    SKRect AreaOf(RectTransform place)
+    SKRect AreaOf(RectTransform rect)
     {
-        Vector3 lower = Rect.ToLocal(place.ToWorld(new(place.Min, 0))), upper = Rect.ToLocal(place.ToWorld(new(place.Max, 0)));
+        Vector3 lower = Rect.ToLocal(rect.ToWorld(new(rect.Min, 0))), upper = Rect.ToLocal(rect.ToWorld(new(rect.Max, 0)));
         return new(lower.X - Rect.Min.X, Rect.Max.Y - upper.Y, upper.X - Rect.Min.X, Rect.Max.Y - lower.Y);
     }
 }

@@ -24,19 +24,19 @@ public abstract class Element : Component, ITinted
 
     /// <summary>The position of its centre in the window, in points.</summary>
     public Vector2 WindowCenter => Canvas.Of(Transform) is { } canvas
-        ? Vector2.Transform(Rect.Size / 2, LastPaint.Place * canvas.Placement) : default;
+        ? Vector2.Transform(Rect.Size / 2, LastPaint.Matrix * canvas.Placement) : default;
 
     /// <summary>
     /// Converts a point of the window to this element's own coordinates: layout units from its upper left corner, with y pointing down.
     /// </summary>
     public Vector2 FromWindow(Vector2 point) =>
-        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(LastPaint.Place * canvas.Placement, out var back)
+        Canvas.Of(Transform) is { } canvas && Matrix3x2.Invert(LastPaint.Matrix * canvas.Placement, out var back)
             ? Vector2.Transform(point, back)
             : default;
 
     /// <summary>Returns the bounding box in the window, in points, of an area in this element's own coordinates.</summary>
     public SKRect ToWindow(SKRect area) =>
-        Canvas.Of(Transform) is { } canvas ? UiGeometry.BoundingBox(area, LastPaint.Place * canvas.Placement) : default;
+        Canvas.Of(Transform) is { } canvas ? UiGeometry.BoundingBox(area, LastPaint.Matrix * canvas.Placement) : default;
 
     /// <summary>Whether it paints anything. False for elements that can only be touched, which need no cached picture.</summary>
     public virtual bool IsPainted => true;
@@ -76,4 +76,4 @@ public abstract class Element : Component, ITinted
 }
 
 /// <summary>What a canvas remembers about an element, to detect changes.</summary>
-record struct PaintSnapshot(PaintList? List, int Round, int Index, int LookVersion, Matrix3x2 Place, SKRect Area, float Opacity);
+record struct PaintSnapshot(PaintList? List, int Round, int Index, int LookVersion, Matrix3x2 Matrix, SKRect Area, float Opacity);

@@ -18,22 +18,22 @@ public sealed class Ghost : Element
     /// Creates a ghost of an object and its children, in the same place and just in front of it. This even works if the object
     /// was switched off earlier in the same frame. Returns null if the object isn't on a canvas.
     /// </summary>
-    public static Ghost? Of(RectTransform place)
+    public static Ghost? Of(RectTransform original)
     {
-        if (Canvas.Of(place) is not { } canvas || place.Parent is not { } parent) return null;
-        var picture = canvas.Record(place, new(-Around, -Around, place.Size.X + Around, place.Size.Y + Around));
-        var rect = new RectTransform(place.Place)
+        if (Canvas.Of(original) is not { } canvas || original.Parent is not { } parent) return null;
+        var picture = canvas.Record(original, new(-Around, -Around, original.Size.X + Around, original.Size.Y + Around));
+        var rect = new RectTransform(original.Place)
         {
-            Shift = place.Shift,
-            LocalRotation = place.LocalRotation,
-            LocalScale = place.LocalScale,
+            Shift = original.Shift,
+            LocalRotation = original.LocalRotation,
+            LocalScale = original.LocalScale,
         };
-        var made = new SceneObject($"{place.Object.Name} (ghost)", transform: rect);
+        var made = new SceneObject($"{original.Object.Name} (ghost)", transform: rect);
         made.Add(new Sizing { IgnoresLayout = true });
         made.Add(new CanvasGroup());
         var ghost = made.Add(new Ghost(picture));
         rect.SetParent(parent, keepWorld: false);
-        rect.SiblingIndex = place.SiblingIndex + 1;
+        rect.SiblingIndex = original.SiblingIndex + 1;
         return ghost;
     }
 

@@ -22,21 +22,21 @@ public sealed class Label : Element, IMeasured
     public string? Language { get; set { if (field != value) { field = value; Changed(); } } }
 
     /// <summary>Whether the whole text fits its rectangle without becoming too small to read.</summary>
-    public bool IsLegible => Laid.IsLegible;
+    public bool IsLegible => LaidOut.IsLegible;
 
-    public bool SplitsAWord => Laid.SplitsAWord;
+    public bool SplitsAWord => LaidOut.SplitsAWord;
 
     /// <summary>The area that the lines cover, measured from the upper left corner of the rectangle.</summary>
-    public SKRect Written
+    public SKRect TextBounds
     {
         get
         {
-            var block = Laid;
+            var block = LaidOut;
             return SKRect.Create(block.Lines.Min(line => line.Left), Top(block, Rect.Size), block.Size.X, block.Size.Y);
         }
     }
 
-    TextBlock Laid => Block(Rect.Size.X, Rect.Size.Y);
+    TextBlock LaidOut => Block(Rect.Size.X, Rect.Size.Y);
 
     public override Edges Overflow
     {
@@ -78,7 +78,7 @@ public sealed class Label : Element, IMeasured
     }
 
     /// <summary>Returns the style with the tint applied to the letters, but not to their outline.</summary>
-    TextStyle Colored()
+    TextStyle TintedStyle()
     {
         var tint = Tint.WithAlpha(1);
         return tint == Color.White ? Style : Style with { Fill = Style.Fill.Times(tint), FillLow = Style.FillLow?.Times(tint) };
@@ -93,7 +93,7 @@ public sealed class Label : Element, IMeasured
 
     TextBlock Block(float width, float height)
     {
-        (block.Text, block.Style, block.Fit) = (Text, Colored(), Fit);
+        (block.Text, block.Style, block.Fit) = (Text, TintedStyle(), Fit);
         (block.Width, block.Height, block.Language) = (width, height, Language ?? Runtime.Canvases.Language);
         block.Alignment = (TextAlignment)((int)Alignment % 3);
         return block;

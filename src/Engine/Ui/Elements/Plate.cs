@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Velkora.Engine.Ui.Elements;
 
 /// <summary>A single colour, or a vertical gradient between two.</summary>
-/// <param name="Within">The length of the gradient from the top, or 0 for the whole height.</param>
-public readonly record struct Shade(Color Top, Color Bottom, float Within = 0)
+/// <param name="Length">The length of the gradient from the top, or 0 for the whole height.</param>
+public readonly record struct Shade(Color Top, Color Bottom, float Length = 0)
 {
     public static implicit operator Shade(Color color) => new(color, color);
 }
@@ -13,7 +13,7 @@ public readonly record struct Shade(Color Top, Color Bottom, float Within = 0)
 public readonly record struct Band(float Width, Color Color);
 
 /// <summary>A soft shadow or glow: how far it is moved down, how soft it is, and how far it extends beyond the shape.</summary>
-public readonly record struct Shadow(float Down, float Blur, Color Color, float Grown = 0);
+public readonly record struct Shadow(float Down, float Blur, Color Color, float Spread = 0);
 
 /// <summary>
 /// A raised panel: a face with round corners above a darker lip, with a dark
@@ -38,7 +38,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
     {
         get
         {
-            float around = Math.Max(Edge.Width, Shadow.Color.A > 0 ? Shadow.Grown + Shadow.Blur * 1.5f : 0);
+            float around = Math.Max(Edge.Width, Shadow.Color.A > 0 ? Shadow.Spread + Shadow.Blur * 1.5f : 0);
             return new(around, Math.Max(Edge.Width, around - Shadow.Down), around, Math.Max(Edge.Width + Lip.Width, around + Shadow.Down));
         }
     }
@@ -77,7 +77,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
             canvas.Save();
             canvas.ClipRect(new(radius, 2, size.X - radius, size.Y - 2), SKClipOperation.Difference);
             canvas.Translate(0, Shadow.Down);
-            using var shape = Round(Shadow.Grown, 0);
+            using var shape = Round(Shadow.Spread, 0);
             canvas.DrawRoundRect(shape, paint);
             canvas.Restore();
             paint.MaskFilter = null;
@@ -87,7 +87,7 @@ public sealed record Plate(Shade Face, float Radius) : ILook
         {
             using var shader = Face.Top == Face.Bottom
                 ? null
-                : Gradient.Down(0, Face.Within > 0 ? Face.Within : size.Y, (0, Face.Top), (1, Face.Bottom));
+                : Gradient.Down(0, Face.Length > 0 ? Face.Length : size.Y, (0, Face.Top), (1, Face.Bottom));
             (paint.Shader, paint.ColorF) = (shader, (shader == null ? Face.Top : Color.Black).ToSkia());
             canvas.DrawRoundRect(face, paint);
             paint.Shader = null;

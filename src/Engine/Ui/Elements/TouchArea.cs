@@ -9,7 +9,7 @@ public class TouchArea : Element
     /// The minimum width and height of the touchable area, in layout units.
     /// Smaller elements can also be touched just outside their rectangle.
     /// </summary>
-    const float LeastSize = 100;
+    const float MinSize = 100;
 
     public TouchArea() => TakesTouches = true;
 
@@ -19,7 +19,7 @@ public class TouchArea : Element
 
     protected internal override bool IsHit(Vector2 point, Vector2 size)
     {
-        var more = Vector2.Max(Vector2.Zero, (new Vector2(LeastSize) - size) / 2);
+        var more = Vector2.Max(Vector2.Zero, (new Vector2(MinSize) - size) / 2);
         return base.IsHit(point, size)
             || point.X >= -more.X && point.X <= size.X + more.X && point.Y >= -more.Y && point.Y <= size.Y + more.Y;
     }

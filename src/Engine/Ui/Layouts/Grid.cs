@@ -32,7 +32,7 @@ public sealed class Grid : LayoutGroup
 
     int ColumnsFor(int count)
     {
-        int fit = Columns > 0 ? Columns : (int)((Room(0) + Spacing.X + 0.01f) / (Cell.X + Spacing.X));
+        int fit = Columns > 0 ? Columns : (int)((AvailableLength(0) + Spacing.X + 0.01f) / (Cell.X + Spacing.X));
         return Math.Clamp(fit, 1, Math.Max(1, count));
     }
 

@@ -21,13 +21,13 @@ public abstract class LayoutGroup : Component, IMeasured
     protected abstract void LayOutChildren(List<RectTransform> children, int axis);
 
     /// <summary>Returns the space inside the padding along one axis.</summary>
-    protected float Room(int axis) => Rect.Size[axis] - Padding.Along(axis);
+    protected float AvailableLength(int axis) => Rect.Size[axis] - Padding.Along(axis);
 
     /// <summary>Returns where content of this length starts when it is aligned in the available space.</summary>
     protected float Start(int axis, float length)
     {
         var share = Alignment.ToFraction();
-        return Padding.Before(axis) + (Room(axis) - length) * (axis == 0 ? share.X : 1 - share.Y);
+        return Padding.Before(axis) + (AvailableLength(axis) - length) * (axis == 0 ? share.X : 1 - share.Y);
     }
 
     protected void Changed()
@@ -48,29 +48,29 @@ public abstract class LayoutGroup : Component, IMeasured
     {
         children.Clear();
         foreach (var child in Rect.Children)
-            if (child.Object.Active && child is RectTransform place && ControlsSizeOf(place)) children.Add(place);
+            if (child.Object.Active && child is RectTransform rect && ControlsSizeOf(rect)) children.Add(rect);
         return children;
     }
 
     /// <summary>Schedules the layouts that this rectangle affects, because the size it needs has changed.</summary>
-    public static void Changed(RectTransform place)
+    public static void Changed(RectTransform rect)
     {
-        var top = place.Layout != null || place.Fitter != null ? place : null;
-        for (var above = place.Parent as RectTransform; above is { Layout: not null }; above = above.Parent as RectTransform) top = above;
+        var top = rect.Layout != null || rect.Fitter != null ? rect : null;
+        for (var above = rect.Parent as RectTransform; above is { Layout: not null }; above = above.Parent as RectTransform) top = above;
         if (top != null) top.Object.Runtime.Canvases.ArrangeLater(top);
     }
 
     /// <summary>Returns whether the layout on its parent determines its size.</summary>
-    internal static bool ControlsSizeOf(RectTransform place) =>
-        place.Parent is RectTransform { Layout: not null } && place.Object.Get<Sizing>() is not { IgnoresLayout: true };
+    internal static bool ControlsSizeOf(RectTransform rect) =>
+        rect.Parent is RectTransform { Layout: not null } && rect.Object.Get<Sizing>() is not { IgnoresLayout: true };
 
     /// <summary>
     /// Schedules the layout of a rectangle that has been resized. If the
     /// parent's layout did that, it continues with the children by itself.
     /// </summary>
-    internal static void Resized(RectTransform place)
+    internal static void Resized(RectTransform rect)
     {
-        if (place.Layout == null && place.Fitter == null || place.Parent is RectTransform { Layout: not null }) return;
-        place.Object.Runtime.Canvases.ArrangeLater(place);
+        if (rect.Layout == null && rect.Fitter == null || rect.Parent is RectTransform { Layout: not null }) return;
+        rect.Object.Runtime.Canvases.ArrangeLater(rect);
     }
 }

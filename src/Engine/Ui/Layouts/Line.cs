@@ -3,13 +3,13 @@ namespace Velkora.Engine.Ui.Layouts;
 /// <summary>Arranges its children side by side.</summary>
 public sealed class Row : Line
 {
-    protected override int Along => 0;
+    protected override int MainAxis => 0;
 }
 
 /// <summary>Arranges its children from top to bottom.</summary>
 public sealed class Column : Line
 {
-    protected override int Along => 1;
+    protected override int MainAxis => 1;
 }
 
 /// <summary>Arranges its children one after another along one axis.</summary>
@@ -24,7 +24,7 @@ public abstract class Line : LayoutGroup
     /// <summary>Whether the children fill the whole line, all with the same length.</summary>
     public bool DividesEvenly { get; set { field = value; Changed(); } }
 
-    protected abstract int Along { get; }
+    protected abstract int MainAxis { get; }
 
     public override SizeRequest Measure(int axis)
     {
@@ -33,22 +33,22 @@ public abstract class Line : LayoutGroup
         foreach (var child in children)
         {
             var want = SizeRequest.Of(child, axis);
-            sum = axis == Along
+            sum = axis == MainAxis
                 ? new(sum.Min + want.Min, sum.Preferred + want.Preferred, sum.Grow + want.Grow)
                 : new(Math.Max(sum.Min, want.Min), Math.Max(sum.Preferred, want.Preferred), Math.Max(sum.Grow, want.Grow));
         }
-        float more = Padding.Along(axis) + (axis == Along ? Gaps(children) : 0);
+        float more = Padding.Along(axis) + (axis == MainAxis ? Gaps(children) : 0);
         return new(sum.Min + more, sum.Preferred + more, sum.Grow);
     }
 
     protected override void LayOutChildren(List<RectTransform> children, int axis)
     {
-        if (axis == Along) LayAlong(children, axis);
+        if (axis == MainAxis) LayAlong(children, axis);
         else
             foreach (var child in children)
             {
                 var want = SizeRequest.Of(child, axis);
-                float room = Room(axis);
+                float room = AvailableLength(axis);
                 float length = Stretches || want.Grow > 0 ? room : Math.Clamp(room, want.Min, Math.Max(want.Min, want.Preferred));
                 child.PlaceAlong(axis, Start(axis, length), length);
             }
@@ -62,7 +62,7 @@ public abstract class Line : LayoutGroup
             var want = SizeRequest.Of(child, axis);
             (min, preferred, grow) = (min + want.Min, preferred + want.Preferred, grow + want.Grow);
         }
-        float room = Room(axis) - Gaps(children), left = Math.Max(0, room - preferred);
+        float room = AvailableLength(axis) - Gaps(children), left = Math.Max(0, room - preferred);
         float ease = preferred > min ? Math.Clamp((room - min) / (preferred - min), 0, 1) : 1;
         float taken = left > 0 && grow > 0 ? room : min + (preferred - min) * ease;
         float at = DividesEvenly ? Padding.Before(axis) : Start(axis, taken + Gaps(children));

@@ -8,13 +8,13 @@ public sealed class SizeFitter : Component
 
     internal override void OnIsOnChanged()
     {
-        var place = (RectTransform)Transform;
-        place.Fitter = IsOn ? this : null;
-        LayoutGroup.Changed(place);
+        var rect = (RectTransform)Transform;
+        rect.Fitter = IsOn ? this : null;
+        LayoutGroup.Changed(rect);
     }
 
-    internal void Fit(RectTransform place, int axis)
+    internal void Fit(RectTransform rect, int axis)
     {
-        if (axis == 0 ? Width : Height) place.Stretch(axis, SizeRequest.Of(place, axis).Preferred);
+        if (axis == 0 ? Width : Height) rect.Stretch(axis, SizeRequest.Of(rect, axis).Preferred);
     }
 }

@@ -7,11 +7,11 @@ namespace Velkora.Engine.Ui.Layouts;
 public readonly record struct SizeRequest(float Min, float Preferred, float Grow = 0)
 {
     /// <summary>Returns what an object needs, based on its own size, its components and its <see cref="Sizing"/>.</summary>
-    internal static SizeRequest Of(RectTransform place, int axis)
+    internal static SizeRequest Of(RectTransform rect, int axis)
     {
         Sizing? sizing = null;
         SizeRequest? measured = null;
-        var components = place.Object.Components;
+        var components = rect.Object.Components;
         for (int i = 0; i < components.Count; i++)
         {
             if (!components[i].IsOn) continue;
@@ -24,7 +24,7 @@ public readonly record struct SizeRequest(float Min, float Preferred, float Grow
                     : new(min, preferred, grow);
             }
         }
-        float own = place.OwnSize[axis];
+        float own = rect.OwnSize[axis];
         var want = measured ?? new(own, own);
         return sizing == null ? want : sizing.Adjust(want, axis);
     }

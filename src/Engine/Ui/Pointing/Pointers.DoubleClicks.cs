@@ -14,7 +14,7 @@ partial class Pointers
     /// </summary>
     const float QuickClick = 0.22f;
 
-    Vector2 clickPlace;
+    Vector2 clickPosition;
     bool wasSecondClick;
 
     /// <summary>
@@ -34,15 +34,15 @@ partial class Pointers
 
     void Click(Pointer pointer, SceneObject target)
     {
-        if (pointer.Id != Keyboard) Note(pointer.Position, target);
+        if (pointer.Id != Keyboard) RememberClick(pointer.Position, target);
         Send<IPointerClick>(target, static (each, pointer) => each.OnPointerClick(pointer), pointer);
         IsSecondClick = false;
     }
 
-    void Note(Vector2 point, SceneObject target)
+    void RememberClick(Vector2 point, SceneObject target)
     {
         IsSecondClick = !wasSecondClick && target == clicked && IsSoonAfterClick(point);
-        (clickPlace, sinceClick, wasSecondClick) = (point, 0, IsSecondClick);
+        (clickPosition, sinceClick, wasSecondClick) = (point, 0, IsSecondClick);
         (clicked, clickedOverlay) = (target, Nearest<IOverlay>(target));
         beneath = OverlayBeneath(point);
     }
@@ -72,5 +72,5 @@ partial class Pointers
     /// </summary>
     bool IsSoonAfterClick(Vector2 point) =>
         sinceClick - runtime.Clock.RealDelta < DoubleClick
-        && Vector2.Distance(point, clickPlace) < SamePlace * runtime.Screen.PointsPerUnit;
+        && Vector2.Distance(point, clickPosition) < SamePlace * runtime.Screen.PointsPerUnit;
 }

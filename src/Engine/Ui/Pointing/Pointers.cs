@@ -171,7 +171,7 @@ public sealed partial class Pointers(Runtime runtime)
     void Enter(Pointer pointer, Element? hit)
     {
         chain.Clear();
-        for (var place = hit?.Transform; place != null; place = place.Parent) chain.Add(place.Object);
+        for (var transform = hit?.Transform; transform != null; transform = transform.Parent) chain.Add(transform.Object);
         var entered = pointer.Entered;
         for (int i = 0; i < entered.Count; i++)
         {
@@ -225,11 +225,11 @@ public sealed partial class Pointers(Runtime runtime)
 
     static SceneObject? Nearest<T>(SceneObject? from)
     {
-        for (var place = from?.Transform; place != null; place = place.Parent)
+        for (var transform = from?.Transform; transform != null; transform = transform.Parent)
         {
-            var components = place.Object.Components;
+            var components = transform.Object.Components;
             for (int i = 0; i < components.Count; i++)
-                if (components[i] is T && components[i].IsOn) return place.Object;
+                if (components[i] is T && components[i].IsOn) return transform.Object;
         }
         return null;
     }

@@ -8,6 +8,6 @@ public static class ToyMaterials
     public static readonly Material Screw = new("matcaps/screw");
     public static readonly Material Hole = new();
     public static readonly Color HoleTint = Color.Hex("#4A3428");
-    public static readonly Material PlateShadow = new(Surface: Surface.Shadow) { Strength = 0.6f };
-    public static readonly Material ScrewShadow = new(Surface: Surface.Shadow) { Strength = 0.5f };
+    public static readonly Material PlateShadow = new(Surface: Surface.Shadow) { ShadowStrength = 0.6f };
+    public static readonly Material ScrewShadow = new(Surface: Surface.Shadow) { ShadowStrength = 0.5f };
 }

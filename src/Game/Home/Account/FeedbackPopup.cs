@@ -22,7 +22,7 @@ public sealed class FeedbackPopup : InstantiateSingletonPopup<FeedbackPopup>
         var popup = new FeedbackPopup
         {
             stars = [.. Enumerable.Range(0, Stars).Select(_ => StarRateItem.Build(row))],
-            inputFeedback = frame.Body.AddField("feedback_popup_text_hint", height: 310, hasManyLines: true),
+            inputFeedback = frame.Body.AddField("feedback_popup_text_hint", height: 310, isMultiline: true),
             btnSubmit = frame.AddButton(ButtonLook.Green, "feedback_popup_button_submit"),
             fakeBtnSubmit = frame.AddButton(ButtonLook.Disabled, "feedback_popup_button_submit"),
             stateBtn = frame.Root.Object.Add<StateChangeManager>(),

@@ -10,11 +10,11 @@ public static class Fields
         string icon = "",
         float height = 104,
         float size = 40,
-        bool hasManyLines = false,
+        bool isMultiline = false,
         Place? place = null)
     {
         var frame = parent.AddShape(Plates.Field, place ?? Place.Middle(0, height));
-        var margin = new Edges(36, hasManyLines ? 28 : 0);
+        var margin = new Edges(36, isMultiline ? 28 : 0);
         frame.Object.Add(new Row { Stretches = true, Spacing = 20, Padding = margin });
         frame.Object.Add(new Sizing { Height = height });
         if (icon != "") frame.Rect.AddPicture(icon, 64).Object.Add(new Sizing { Width = 64 });
@@ -22,7 +22,7 @@ public static class Fields
         {
             Style = Lettering.Plain(size),
             HintStyle = Lettering.Faint(size),
-            HasManyLines = hasManyLines,
+            IsMultiline = isMultiline,
             CaretColor = Palette.Focus,
             TouchMargin = margin, // a press beside the words counts, too
         });
