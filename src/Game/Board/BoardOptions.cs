@@ -5,7 +5,7 @@ public sealed class BoardOptions : IDebugOptions
 {
     public static readonly DebugNeed Level = new(
         () => ScrewGameManager.Instance is { levelLoaded: true, levelData.IsDestroyed: false },
-        "the game scene with its level");
+        "a loaded level");
 
     /// <summary>Requires a level without a result, because a second result would be recorded and rewarded again.</summary>
     public static readonly DebugNeed Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");

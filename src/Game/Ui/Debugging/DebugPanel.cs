@@ -103,7 +103,7 @@ public sealed class DebugPanel : Component, IUpdate
     {
         if (Shown == null) return "F1 opens and closes this panel.";
         string needs = string.Join(", or ", Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Need!.What).Distinct());
-        return needs == "" ? "Press Backspace to see all categories." : $"Grey entries need {needs}.";
+        return needs == "" ? "Press Backspace to see all categories." : $"The greyed-out options need {needs}.";
     }
 
     /// <summary>Adds the panel itself, which sits at the bottom of the screen and grows upwards with its contents.</summary>

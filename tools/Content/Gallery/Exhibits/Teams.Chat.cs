@@ -99,7 +99,7 @@ static class ChatExhibits
             ("Mirabel", Message(Me, 4400, "Hello! A life is on its way to you.")),
             ("Mirabel", Message("Mirabel", 4390, "You are my hero!")),
             ("Mirabel", Message(Me, 2900, "Any time. Did you win?")),
-            ("Mirabel", Message("Mirabel", 2890, "At the third try. The hammer helped with the big red plate.")),
+            ("Mirabel", Message("Mirabel", 2890, "On my third try. The hammer helped with the big red plate.")),
             ("Mirabel", Message(Me, 70, "I am at level 128 now. Only 214 to go until I catch you!")),
             ("Mirabel", Message("Mirabel", 4, "Have you seen the new toys?")),
             ("Sunny", Message("Sunny", 9, "Thank you for the life! I would never have made it.")),

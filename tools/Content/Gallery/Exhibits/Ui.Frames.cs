@@ -81,7 +81,7 @@ static partial class UiExhibits
             row.AddSpacer();
             row.AddScore("trophy", $"{4820 - 137 * i:N0}");
         }
-        Show(frame, "Ranking", "World", "Country", "Friends");
+        Show(frame, "Leaderboard", "World", "Country", "Friends");
     }
 
     [Exhibit("frame-celebration")]
