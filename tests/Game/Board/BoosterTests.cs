@@ -130,7 +130,7 @@ public sealed class BoosterTests
     }
 
     [Fact]
-    public void A_held_box_points_out_its_screws_unless_a_booster_is_at_work_and_a_locked_one_opens()
+    public void A_held_box_highlights_its_screws_unless_a_booster_is_running_and_a_locked_one_opens()
     {
         using var game = new BoardGame("R G B", "RGB", isWhole: true);
         game.Host.Run(1);

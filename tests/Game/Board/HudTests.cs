@@ -62,7 +62,7 @@ public sealed class HudTests
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void The_last_warning_covers_nothing_and_goes_when_the_level_is_lost_or_another_spot_is_free(bool isLost)
+    public void The_last_warning_covers_nothing_and_disappears_when_the_level_is_lost_or_another_spot_is_free(bool isLost)
     {
         using var game = RunningGame.Start(level: 8);
         (Player.EarlyWarningShowed, Player.ShowedTutTransparent) = (1, true);

@@ -113,7 +113,7 @@ public sealed class LessonTests
     }
 
     [Fact]
-    public void The_advice_to_see_through_goes_when_the_board_is_full()
+    public void The_hint_to_see_through_pieces_disappears_when_the_level_is_lost()
     {
         using var game = RunningGame.Start(level: 11);
         BoardPlay.GetStuck();

@@ -54,7 +54,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void A_level_that_can_not_be_loaded_is_tried_for_a_while_and_again_on_demand()
+    public void A_level_that_cannot_be_loaded_is_retried_for_a_while_and_then_on_demand()
     {
         using var game = RunningGame.Launch();
         Player.SetLevel(999);
@@ -69,7 +69,7 @@ public sealed class LevelTests
     }
 
     [Fact]
-    public void A_level_that_fails_as_it_begins_leads_home()
+    public void A_level_that_fails_to_start_takes_the_player_home()
     {
         using var game = RunningGame.Start(level: 5);
         game.Runtime.Scenes.Register($"{SceneName.GameScene}", scene =>

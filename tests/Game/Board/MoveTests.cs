@@ -76,7 +76,7 @@ public sealed class MoveTests
     }
 
     [Fact]
-    public void A_locked_box_opens_at_once_where_no_shop_could_sell_it()
+    public void A_locked_box_opens_for_free_when_no_shop_can_sell_it()
     {
         using var game = new BoardGame("B R G", "RGB");
         game.Tap("B");

@@ -32,7 +32,7 @@ public sealed class PauseTests : IDisposable
     }
 
     [Theory, InlineData(false), InlineData(true)]
-    public void A_result_that_comes_with_the_pause_ends_it(bool isByClosing)
+    public void A_result_in_the_same_frame_as_a_pause_ends_the_pause(bool isByClosing)
     {
         Board.freeSpots.RemoveRange(1, 4);
         SceneLoader.IsLevelAtStake = isByClosing;

@@ -35,7 +35,7 @@ public sealed class PlayTests : IDisposable
 
     /// <summary>A mouse may report a thousand movements in a second.</summary>
     [Fact]
-    public void A_tap_may_tremble_and_turns_nothing()
+    public void A_trembling_tap_counts_and_does_not_turn_the_model()
     {
         var (before, at) = (Turn, On(Blue));
         Point(PointerPhase.Down, at);

@@ -9,7 +9,7 @@ public sealed class PresetTests
     [InlineData(false, "0Y 1Y 2R 9R", "YYRB RRYB")]
     [InlineData(false, "0P 1P 2P", "PPPB")]
     [InlineData(true, "0Y 1Y 2R", "BBBB")]
-    public void A_preset_shifts_its_colours(bool forced, string preset, string outcomes)
+    public void A_preset_rotates_its_colours(bool forced, string preset, string outcomes)
     {
         var pairs = preset.Split(' ').Select(pair => new IntColorPair(pair[0] - '0', BoardGame.ColorOf(pair[1]))).ToList();
         var seen = new SortedSet<string>();

@@ -138,7 +138,7 @@ public sealed class RoughHandTests
     static Vector2 AnyPace(Random chance) => new(chance.Next(-50, 50), chance.Next(-50, 50));
 
     /// <summary>
-    /// Takes out every free screw, whatever its colour. A plate that hangs in the way must swing aside within some turns.
+    /// Takes out every free screw, whatever its colour. A plate that hangs in the way must swing aside within 30 flicks.
     /// </summary>
     static void TakeApart(RunningGame game, Random chance)
     {

@@ -3,7 +3,7 @@ namespace Velkora.Game.Tests.Board;
 public sealed class SpotTests
 {
     [Fact]
-    public void A_screw_can_take_a_new_spot_before_that_is_visible()
+    public void A_new_spot_can_take_a_screw_before_it_is_visible()
     {
         using var game = new BoardGame("Y G B P O K N J", "RR");
         game.Tap("YGBP");

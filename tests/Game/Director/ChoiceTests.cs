@@ -78,7 +78,7 @@ public sealed class ChoiceTests
     [InlineData(Difficulty.SuperHard, SecondPeriod, "e", 3, "", "G")]
     [InlineData(Difficulty.SuperHard, ThirdPeriod, "e", 2, "", "N")]
     [InlineData(Difficulty.SuperHard, ThirdPeriod, "e", 5, "open box", "AB")]
-    public void A_difficulty_chooses_by_period_past_and_free_spots(
+    public void The_choice_depends_on_difficulty_period_earlier_choices_and_free_spots(
         Difficulty difficulty, AlgorithmPeriod period, string past, int freeSpots, string facts, string possible)
     {
         var seen = new SortedSet<string>();

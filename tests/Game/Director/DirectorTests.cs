@@ -75,7 +75,7 @@ public sealed class DirectorTests
     [InlineData(LevelType.Hard, 1, 4, false)]
     [InlineData(LevelType.SuperHard, 1, 6, true)]
     [InlineData(LevelType.Normal, 0, 6, false)]
-    public void Much_help_spares_the_player_a_forced_loss(LevelType type, int boxes, int boosters, bool isSpared)
+    public void A_player_who_used_a_lot_of_help_is_spared_a_forced_loss(LevelType type, int boxes, int boosters, bool isSpared)
     {
         using var game = new BoardGame("RRR GGG", data: new() { normalLevelType = type });
         Board.BuyBoxCount = boxes;
@@ -131,7 +131,7 @@ public sealed class DirectorTests
     }
 
     [Fact]
-    public void The_other_bot_goes_from_level_to_level_until_it_is_stopped()
+    public void The_game_bot_plays_level_after_level_until_it_is_stopped()
     {
         using var game = RunningGame.Start(level: 2);
         GameBot.Instance.ActiveBot();

@@ -10,7 +10,7 @@ public sealed class EvaluationTests
     [InlineData("Y", "1000", 2)]
     [InlineData("YG", "100", 1)]
     [InlineData("YGG", "00", 0)]
-    public void Screws_come_nearer_to_the_surface_as_those_over_them_go(string taken, string layers, int beforeDeepest)
+    public void Screws_move_closer_to_the_surface_as_the_ones_above_them_are_removed(string taken, string layers, int beforeDeepest)
     {
         var board = PaperBoard.Of("R/GG/Y B", "YG", taken);
         Assert.Equal((layers, beforeDeepest), (board.Layers(), board.Screws[0].Node.preScrews.Count));
@@ -106,7 +106,7 @@ public sealed class EvaluationTests
     [InlineData(Difficulty.SuperHard, 61, HardPatternType.AlternatingHard, AlgorithmPeriod.ThirdPeriod, false)]
     [InlineData(Difficulty.SuperHard, 60, HardPatternType.AlternatingHard, AlgorithmPeriod.ThirdPeriod, true)]
     [InlineData(Difficulty.SuperHard, 50, HardPatternType.DynamicHard, AlgorithmPeriod.ForthPeriod, false)]
-    public void Periods_and_the_turn_to_a_loss_follow_what_is_left(
+    public void The_period_and_the_start_of_a_forced_loss_depend_on_what_is_left(
         Difficulty difficulty, int left, HardPatternType pattern, AlgorithmPeriod period, bool turns)
     {
         var director = PaperBoard.Of(string.Join(' ', Enumerable.Repeat('Y', 100)), new('Y', 40), new('Y', 100 - left)).Director;

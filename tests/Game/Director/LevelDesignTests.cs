@@ -9,7 +9,7 @@ public sealed class LevelDesignTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void An_old_level_is_read_as_far_as_it_is_needed()
+    public void An_old_level_is_read_only_as_far_as_needed()
     {
         const string Text =
             """<level deep="1" deepHeight="20" progType="" tryID="3" tD="7" r_colors="1"><goals><goal type="CoinGoal"/></goals></level>""";
@@ -27,7 +27,7 @@ public sealed class LevelDesignTests : IDisposable
     }
 
     [Fact]
-    public void An_old_level_refers_to_no_other_file() =>
+    public void An_old_level_cannot_refer_to_another_file() =>
         Assert.ThrowsAny<System.Xml.XmlException>(
             () => LevelDesign.Preload("""<!DOCTYPE level [<!ENTITY a SYSTEM "file:///etc/hostname">]><level deep="&a;"/>"""));
 }

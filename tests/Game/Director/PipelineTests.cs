@@ -52,7 +52,7 @@ public sealed class PipelineTests
     [Theory]
     [InlineData(30, "E")]
     [InlineData(31, "D")]
-    public void The_first_levels_give_a_rank_by_their_times(int seconds, string rank)
+    public void The_times_of_the_first_levels_determine_the_rank(int seconds, string rank)
     {
         const string Times = """[{"s":5,"m":30},{"s":4,"m":30},{"s":3,"m":60}]""";
         using var host = new HeadlessHost();
@@ -67,7 +67,7 @@ public sealed class PipelineTests
     }
 
     [Fact]
-    public void The_rank_stays_within_its_letters_and_goes_into_the_cloud_save()
+    public void The_rank_stays_between_A_and_E_and_is_saved_in_the_cloud()
     {
         using var game = RunningGame.Start(level: 3);
         game.Until(() => ServerDataSave.CanPushServer);

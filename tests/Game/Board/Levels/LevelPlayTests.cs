@@ -19,7 +19,7 @@ public sealed class LevelPlayTests : IDisposable
     [InlineData(62, "lid")]
     [InlineData(82, "stack")]
     [InlineData(83, "tour")]
-    public void Things_come_apart_in_different_ways(int number, string way)
+    public void Toys_come_apart_in_different_ways(int number, string way)
     {
         var model = Builder.Build(Plan.Of(number), new RandomSource(1), _ => { });
         Assert.Contains(way, $"{Disassembly.Of(model, ScrewGraph.Of(model))}");
