@@ -3,13 +3,13 @@ namespace Velkora.Game.Ui;
 /// <summary>A full-screen celebration with light, confetti and large lettering.</summary>
 public sealed class Celebration : Frame
 {
-    const float LightAt = 570;
+    const float LightY = 570;
 
     /// <param name="lineAboveTitle">The key of the smaller line above the title.</param>
     public Celebration(string lineAboveTitle, string title) : base(isPage: true)
     {
-        AddBackground(new(BackgroundGradients.Win, LightAt));
-        Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightAt - 900), "Light");
+        AddBackground(new(BackgroundGradients.Win, LightY));
+        Light = Root.Add(Place.On(Spot.Top, 1800, 1800, y: LightY - 900), "Light");
         Light.AddRays(strength: 0.42f);
         Confetti = Root.AddConfetti();
         var front = AddLayer();

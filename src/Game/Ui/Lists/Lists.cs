@@ -62,9 +62,9 @@ public static class Lists
     /// <summary>Adds the pinned row. It is slightly larger than the rows that pass beneath it, so that it covers their edges.</summary>
     static WQItemBase AddPinned(this RectTransform list, WQItemBase row)
     {
-        const float Larger = 18;
+        const float ExtraSize = 18;
         row.Object.Active = false;
-        row.Rect.Place = Place.Bottom(row.Rect.Size.Y + Larger, -Larger / 2, 4, -Larger / 2);
+        row.Rect.Place = Place.Bottom(row.Rect.Size.Y + ExtraSize, -ExtraSize / 2, 4, -ExtraSize / 2);
         row.Transform.SetParent(list, keepWorld: false);
         if (row.Get<Canvas>() == null) row.Object.Add<Canvas>();
         return row;

@@ -15,13 +15,13 @@ public sealed class ViewButton : Component
 
     public static ViewButton Build(RectTransform parent, IEnumerable<PanelButton> buttons)
     {
-        const float Width = 540, Away = 96;
-        var root = parent.Add(Place.Middle(0, 2 * Away), "ViewButton"); // starts where its row does
+        const float Width = 540, Gap = 96;
+        var root = parent.Add(Place.Middle(0, 2 * Gap), "ViewButton"); // starts where its row does
         root.Object.Active = false;
         root.Object.Add(new Sizing { IgnoresLayout = true });
         root.Object.Add<Canvas>();
         var look = new Plate(Palette.Violet, 52) { Edge = new(6, Palette.VioletEdge), Shadow = new(0, 50, Palette.Shadow, 6) };
-        var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: 2 * Away));
+        var panel = root.AddShape(look, Place.On(Spot.Top, Width, 0, y: 2 * Gap));
         panel.TakesTouches = true;
         panel.Object.Add(new Column { Stretches = true, Spacing = 26, Padding = new(30) });
         panel.Object.Add(new SizeFitter { Width = false });

@@ -91,8 +91,8 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     {
         ending?.Kill(); // it may have been fading out
         Object.Active = true;
-        bool plays = Play(showAnimation, from: immediate ? 1 : 0);
-        if (plays && !immediate) RunMethodDelay(onShowAnimationFinished, showAnimation!.Length);
+        bool isPlaying = Play(showAnimation, from: immediate ? 1 : 0);
+        if (isPlaying && !immediate) RunMethodDelay(onShowAnimationFinished, showAnimation!.Length);
         else onShowAnimationFinished?.Invoke();
     }
 

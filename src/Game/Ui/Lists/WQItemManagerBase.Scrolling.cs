@@ -72,8 +72,8 @@ partial class WQItemManagerBase
     {
         while (pinnedCell != null && scroller != null)
         {
-            bool liesLower = realRow.Transform.Position.Y < pinnedCell.Transform.Position.Y;
-            pinnedCell.Object.Active = liesLower && pinnedDataIdx >= scroller.EndIndex;
+            bool isRealRowLower = realRow.Transform.Position.Y < pinnedCell.Transform.Position.Y;
+            pinnedCell.Object.Active = isRealRowLower && pinnedDataIdx >= scroller.EndIndex;
             yield return null;
         }
     }

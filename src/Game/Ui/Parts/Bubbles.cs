@@ -10,12 +10,12 @@ public static class Bubbles
     /// <summary>
     /// Adds a bubble that explains the thing below, with a tip that points at it. Its contents are laid out side by side.
     /// </summary>
-    /// <param name="tipAt">The distance of the tip from the bubble's left edge.</param>
-    public static RectTransform AddBubble(this RectTransform parent, Place place, float tipAt)
+    /// <param name="tipX">The distance of the tip from the bubble's left edge.</param>
+    public static RectTransform AddBubble(this RectTransform parent, Place place, float tipX)
     {
         var bubble = parent.AddShape(Plates.Bubble, place).Rect;
         bubble.Object.Add(new Row { Spacing = 20, Padding = new(30, 26) });
-        bubble.AddTip(Plates.Bubble, tipAt, pointsUp: false);
+        bubble.AddTip(Plates.Bubble, tipX, pointsUp: false);
         return bubble;
     }
 
@@ -31,9 +31,9 @@ public static class Bubbles
     }
 
     /// <summary>Adds only the tip, for a plate with a layout of its own.</summary>
-    public static void AddTip(this RectTransform bubble, Plate look, float tipAt, bool pointsUp)
+    public static void AddTip(this RectTransform bubble, Plate look, float tipX, bool pointsUp)
     {
-        var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipAt - TipSize / 2, TipInset - TipSize / 2);
+        var at = Place.On(pointsUp ? Spot.TopLeft : Spot.BottomLeft, TipSize, TipSize, tipX - TipSize / 2, TipInset - TipSize / 2);
         bubble.AddShape(new Tip(look, pointsUp), at);
     }
 

@@ -43,10 +43,10 @@ public static class Lessons
     /// <summary>Adds a pulsing ring of light around the centre of a place.</summary>
     public static Shape AddRing(this RectTransform parent, float radius, Place target)
     {
-        const float Beyond = 20;
+        const float HaloMargin = 20;
         parent.AddShape(Ring(radius, 10, Palette.Ring), target with { Size = new(2 * radius) });
-        var halo = Ring(radius + Beyond, 18, Color.White.WithAlpha(0.28f));
-        var outer = parent.AddShape(halo, target with { Size = new(2 * (radius + Beyond)) });
+        var halo = Ring(radius + HaloMargin, 18, Color.White.WithAlpha(0.28f));
+        var outer = parent.AddShape(halo, target with { Size = new(2 * (radius + HaloMargin)) });
         outer.Object.Add(new LoopingAnimation(0.6f, share => outer.Transform.LocalScale = new(1 + 0.15f * share))
         {
             Ease = Motions.Sine,

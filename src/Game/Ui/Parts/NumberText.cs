@@ -19,11 +19,11 @@ public sealed class NumberText : Component
 
     protected override void OnCreate()
     {
-        Listen(LocalizationManager.Instance.OnLanguageSettingChangeEvent, WriteAgain);
-        WriteAgain();
+        Listen(LocalizationManager.Instance.OnLanguageSettingChangeEvent, Refresh);
+        Refresh();
     }
 
-    void WriteAgain()
+    void Refresh()
     {
         if (Label.Text == shown) Number = Number; // otherwise the label shows something else by now
     }

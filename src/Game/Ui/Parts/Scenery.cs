@@ -61,9 +61,9 @@ public static class Scenery
         int side = isRight ? -1 : 1;
         bits.Object.Add(new LoopingAnimation(isRight ? 2.5f : 1.9f, Sway) { Ease = Motions.Sine, IsYoYo = true });
 
-        void Sway(float way)
+        void Sway(float share)
         {
-            float swing = side * (2 * way - 1);
+            float swing = side * (2 * share - 1);
             bits.Shift = new(26 * swing, 12 * swing * swing);
         }
     }

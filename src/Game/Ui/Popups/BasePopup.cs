@@ -7,7 +7,7 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 {
-    enum State { Away, Shown, Leaving }
+    enum State { Hidden, Shown, Hiding }
 
     State state;
 
@@ -49,7 +49,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     public bool isShowed => state == State.Shown;
 
     /// <summary>Whether the popup is closing. It takes no clicks then.</summary>
-    internal bool isLeaving => state == State.Leaving;
+    internal bool isHiding => state == State.Hiding;
 
     public bool DoneShow { get; private set; }
     public bool DoneHidden { get; private set; }
@@ -68,7 +68,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
 
     public virtual void OnRewardAdsFail(AdLocation id) { }
 
-    public virtual void Hide() => Leave(withAnim: true);
+    public virtual void Hide() => StartHide(withAnim: true);
 
     public virtual void OnCloseClick() => Hide();
 
@@ -80,7 +80,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     public void Show(bool overlay = true, Action? showCompletedCallback = null, Action? hideCompletedCallback = null)
     {
         Runtime.Pointers.Select(null); // a text field beneath the popup must not keep the keyboard focus
-        if (state == State.Leaving) CompleteHide();
+        if (state == State.Hiding) CompleteHide();
         DoneHidden = DoneShow = false;
         EndFade();
         if (isShowed)
@@ -108,8 +108,8 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     /// <summary>Closes the popup, and calls back when it is gone. Nothing is called if the popup isn't open.</summary>
     public void Hide(Action? hideCompletedCallback, bool withAnim = true)
     {
-        if (state != State.Away) RegisterEvent(null, hideCompletedCallback);
-        Leave(withAnim);
+        if (state != State.Hidden) RegisterEvent(null, hideCompletedCallback);
+        StartHide(withAnim);
     }
 
     /// <summary>Closes the popup at once, without an animation.</summary>
@@ -210,7 +210,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     IEnumerator CloseUnlessShown()
     {
         yield return Wait.EndOfFrame;
-        if (state == State.Away) Kill();
+        if (state == State.Hidden) Kill();
     }
 
     void AnimateShow()
@@ -231,7 +231,7 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
     void CompleteHide()
     {
         ending?.Stop();
-        state = State.Away;
+        state = State.Hidden;
         Manager.RemovePopup(this);
         var gone = hideCompletedCallback;
         (showCompletedCallback, hideCompletedCallback) = (new(), new());
@@ -245,11 +245,11 @@ public abstract partial class BasePopup : AddressableContent, IPooled, IOverlay
             else if (particle is { StartsByItself: true, IsPlaying: false }) particle.Play();
     }
 
-    void Leave(bool withAnim)
+    void StartHide(bool withAnim)
     {
         ShowFxs(false);
         if (!isShowed) return;
-        state = State.Leaving;
+        state = State.Hiding;
         Manager.RemovePopup(this);
         if (Get<Canvas>() is { } canvas) canvas.TakesTouches = false;
         var clip = withAnim && Object.IsLive && !isFadedOut ? hideAnimationClip : null;

@@ -140,7 +140,7 @@ public sealed partial class PopupManager
         foreach (var child in parent.Children)
         {
             var layer = child.Object.Get<Canvas>() ?? child.Object.Add<Canvas>();
-            (layer.TakesTouches, layer.Order) = (child.Object.Get<BasePopup>() is not { isLeaving: true }, OrderOf(child));
+            (layer.TakesTouches, layer.Order) = (child.Object.Get<BasePopup>() is not { isHiding: true }, OrderOf(child));
         }
         foreach (var popup in popupStacks) popup.UpdateFxGroup();
         if (topPopup is not { isShowed: true } || topPopup.Get<Canvas>() is not { } top) return;

@@ -6,7 +6,7 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
     /// <summary>
     /// The distance from the chest's centre to the bubble, and the margin between the bubble and the sides of the screen.
     /// </summary>
-    const float Away = 84, Margin = 24;
+    const float Distance = 84, Margin = 24;
 
     readonly List<SpawnPrize> spawnPrizeList = [];
 
@@ -81,7 +81,7 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
         root.Object.Add(new Canvas { Order = ScreenOrder.Toasts - 1, TakesTouches = false, IgnoresClipping = true });
         var look = Plates.Bubble with { Lip = default, Shadow = Plates.Bubble.Shadow with { Down = 0 } }; // it may be upside down
         var bg = root.AddShape(look, Place.Middle() with { Pivot = Vector2.Zero }).Rect;
-        root.Add(Place.Middle(y: -Away), "Tip").AddTip(look, 0, pointsUp: false);
+        root.Add(Place.Middle(y: -Distance), "Tip").AddTip(look, 0, pointsUp: false);
         var content = bg.Add(Place.Middle(), "Prizes");
         content.Object.Add<SizeFitter>();
         return anchor.Add(new ChestPopup
@@ -110,6 +110,6 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
         float width = content.Size.X, x = Math.Abs(at.X), side = Screen.UnitsWide / 2f - Margin;
         float left = x < centerRange ? -width / 2 : originalBGAnchorX - width;
         bg.Size = content.Size;
-        bg.AnchoredPosition = new(Math.Max(-side - x, Math.Min(left, side - x - width)), Away);
+        bg.AnchoredPosition = new(Math.Max(-side - x, Math.Min(left, side - x - width)), Distance);
     }
 }

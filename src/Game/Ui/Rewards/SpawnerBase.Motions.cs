@@ -92,8 +92,8 @@ partial class SpawnerBase
         obj.Transform.FlyTo(PlaceOf(targetPosition, obj), moveTime, reverseCurve: true).Ease(moveType)
             .Then(onCompleted.SafeInvoke).Then(VibrateManager.HapticVerySoft);
 
-    protected static Vector3 PlaceOf(Transform? target, SceneObject otherwise) =>
-        target is { Object.IsDestroyed: false } ? target.Position : otherwise.Transform.Position;
+    protected static Vector3 PlaceOf(Transform? target, SceneObject fallback) =>
+        target is { Object.IsDestroyed: false } ? target.Position : fallback.Transform.Position;
 
     /// <summary>Returns a random position in the rectangle, relative to its centre.</summary>
     /// <param name="radius">1 reaches to the rectangle's edges.</param>

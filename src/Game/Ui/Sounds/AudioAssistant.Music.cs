@@ -18,9 +18,9 @@ public sealed partial class AudioAssistant
     public float PlayMusic(string musicName)
     {
         if (musicName == currentMusic) return 0;
-        var fitting = musics.FindAll(track => track.name.StartsWith(musicName, StringComparison.Ordinal));
-        if (fitting.Count == 0) return 0;
-        var chosen = variants.Pick(fitting);
+        var matches = musics.FindAll(track => track.name.StartsWith(musicName, StringComparison.Ordinal));
+        if (matches.Count == 0) return 0;
+        var chosen = variants.Pick(matches);
         currentMusic = chosen.name;
         var clip = AddressableUtil.LoadAsset(chosen.trackRef);
         crossFade?.Stop();

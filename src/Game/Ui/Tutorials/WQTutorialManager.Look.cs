@@ -43,10 +43,10 @@ public sealed partial class WQTutorialManager
     /// <summary>Adds the white rim of the hole, with a fainter one that pulses around it.</summary>
     static RectTransform AddHole(RectTransform view)
     {
-        const float Beyond = 10;
+        const float HaloMargin = 10;
         var hole = view.AddShape(new Plate(Color.Clear, HoleRadius) { Edge = new(8, Color.White) }).Rect;
-        var halo = new Plate(Color.Clear, HoleRadius + Beyond) { Edge = new(12, Color.White.WithAlpha(0.45f)) };
-        var light = hole.AddShape(halo, Place.Fill(-Beyond)).Object.Add(new CanvasGroup());
+        var halo = new Plate(Color.Clear, HoleRadius + HaloMargin) { Edge = new(12, Color.White.WithAlpha(0.45f)) };
+        var light = hole.AddShape(halo, Place.Fill(-HaloMargin)).Object.Add(new CanvasGroup());
         light.Object.Add(new LoopingAnimation(0.6f, share => light.Alpha = 1 - 0.8f * share) { Ease = Motions.Sine, IsYoYo = true });
         return hole;
     }

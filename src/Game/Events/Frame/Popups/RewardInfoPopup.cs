@@ -60,7 +60,7 @@ public sealed class RewardInfoPopup : InfoPopupHandler
         bubble.Object.Add<SizeFitter>();
         AddSlots(bubble.AddRow(16), Plates.Fact, size: 118);
         var tip = bubble.Put(Place.Right(TipFromRight), new Sizing { IgnoresLayout = true });
-        ((RectTransform)tip.Transform).AddTip(Plates.Bubble, tipAt: 0, pointsUp: isBelow);
+        ((RectTransform)tip.Transform).AddTip(Plates.Bubble, tipX: 0, pointsUp: isBelow);
         return bubble;
     }
 

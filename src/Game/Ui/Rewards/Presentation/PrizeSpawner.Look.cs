@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>The layout of the presentation. Heights are measured downwards from the centre of the screen.</summary>
 partial class PrizeSpawner
 {
-    const float TitleAt = -735, HelpAt = 735, ChestSize = 680, ChestSinks = 345, MouthAt = 210;
+    const float TitleY = -735, HelpY = 735, ChestSize = 680, ChestSinkDistance = 345, MouthY = 210;
 
     public static PrizeSpawner Build()
     {
@@ -23,9 +23,9 @@ partial class PrizeSpawner
             transparentImage = dim,
             backlight = backlight.Object.Add<CanvasGroup>(),
             chests = chests,
-            chestSpawnPosition = root.Add(Place.Middle(y: MouthAt), "Mouth"),
-            titleTxt = AddWords(root, Lettering.Display with { Size = 108 }, TitleAt),
-            helpTxt = AddWords(root, Lettering.Title, HelpAt),
+            chestSpawnPosition = root.Add(Place.Middle(y: MouthY), "Mouth"),
+            titleTxt = AddWords(root, Lettering.Display with { Size = 108 }, TitleY),
+            helpTxt = AddWords(root, Lettering.Title, HelpY),
             spawnLayout = root.Add(new PrizeSlots()),
             appearParticle = Bursts.Stars,
             appearParticleScale = 3,
@@ -33,9 +33,9 @@ partial class PrizeSpawner
         });
     }
 
-    static Label AddWords(RectTransform root, TextStyle style, float at)
+    static Label AddWords(RectTransform root, TextStyle style, float y)
     {
-        var words = root.AddText("", style, Place.Middle(980, 150, y: at));
+        var words = root.AddText("", style, Place.Middle(980, 150, y: y));
         words.Object.Add<Canvas>();
         return words;
     }
@@ -49,7 +49,7 @@ partial class PrizeSpawner
         chest.Object.Add(new Animator(
             ChestMotions.Arrive(ChestAnimation.APPEAR, picture.Rect),
             ChestMotions.Wiggle(picture.Rect),
-            ChestMotions.Open(ChestAnimation.OPEN, picture, Art.Find($"{name}-open"), ChestSinks)));
+            ChestMotions.Open(ChestAnimation.OPEN, picture, Art.Find($"{name}-open"), ChestSinkDistance)));
     }
 
     static SceneObject BuildPrize()
