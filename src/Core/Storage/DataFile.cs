@@ -33,13 +33,13 @@ public sealed class DataFile : IDisposable
     public bool IsReplacement { get; private set; }
 
     /// <summary>Called after a rollback: anything read since the change began is out of date.</summary>
-    internal Action? Undone { get; set; }
+    internal Action? RolledBack { get; set; }
 
     /// <summary>
     /// Runs the work as a transaction, which keeps either all of its changes or none. If the work
-    /// throws, they are rolled back and the exception is rethrown. Disk errors are only logged, and
-    /// the method returns false. A nested transaction rethrows those too, so that the outer one,
-    /// without which it isn't kept, is also rolled back.
+    /// throws, they are rolled back and the exception is rethrown. Disk errors are logged instead, and
+    /// the method returns false. A nested transaction is only kept if the outer one is, and it
+    /// rethrows disk errors as well.
     /// </summary>
     public bool Transaction(Action work)
     {
@@ -92,7 +92,7 @@ public sealed class DataFile : IDisposable
     {
         try { rollback.ExecuteNonQuery(); }
         catch (SqliteException) { } // a full disk has already caused a rollback
-        Undone?.Invoke();
+        RolledBack?.Invoke();
     }
 
     void Rescue(SqliteConnection made, string damaged)

@@ -16,7 +16,7 @@ public sealed class Preferences
             "INSERT INTO preferences VALUES ($name, $value) ON CONFLICT DO UPDATE SET value = excluded.value", "$name", "$value");
         delete = file.Command("DELETE FROM preferences WHERE name = $name", "$name");
         deleteAll = file.Command("DELETE FROM preferences");
-        file.Undone = Load;
+        file.RolledBack = Load;
         Load();
     }
 

@@ -9,12 +9,10 @@ public sealed class Application(Log log)
     /// <summary>Raised when the game is paused (true), because it is minimised or closed, and when it is resumed.</summary>
     public Event<bool> PauseChanged { get; } = new();
 
-    /// <summary>Raised when the program ends. Listeners pass everything that must be kept to the stores.</summary>
+    /// <summary>Raised when the program ends. Listeners save everything that must be kept.</summary>
     public Event Quitting { get; } = new();
 
-    /// <summary>
-    /// Raised after <see cref="Quitting"/>, as the very last event. Listeners write whatever is still waiting to be written.
-    /// </summary>
+    /// <summary>Raised after <see cref="Quitting"/>, as the very last event. Listeners write everything that is still queued.</summary>
     public Event Closing { get; } = new();
 
     public bool HasFocus { get; private set; } = true;

@@ -44,7 +44,7 @@ public sealed class HeadlessHost : IDisposable
     /// <summary>The pace at which frames run: by default, sixty a second.</summary>
     public Pace Pace { get; set; } = Pace.Even(60);
 
-    /// <summary>Plays the part of every server.</summary>
+    /// <summary>Simulates all servers.</summary>
     public ScriptedHttp Http => (ScriptedHttp)Runtime.Http;
 
     public Runtime Runtime { get; }

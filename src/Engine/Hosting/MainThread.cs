@@ -10,7 +10,7 @@ public sealed class MainThread(Runtime runtime, bool isSingleThreaded)
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == thread;
 
-    /// <summary>Whether no other thread may do any work, so that every run takes the same course.</summary>
+    /// <summary>Whether no other thread may do any work, so that runs are reproducible.</summary>
     public bool IsSingleThreaded => isSingleThreaded;
 
     public void Post(Action action) => posted.Enqueue(action);

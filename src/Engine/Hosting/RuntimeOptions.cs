@@ -16,7 +16,7 @@ public sealed record RuntimeOptions
     /// <summary>Sends the game's requests. If null, a <see cref="ScriptedHttp"/> simulates the servers.</summary>
     public Http? Http { get; init; }
 
-    /// <summary>Whether all work is done on the game's own thread, so that every run takes the same course.</summary>
+    /// <summary>Whether all work is done on the game's own thread, so that runs are reproducible.</summary>
     public bool IsSingleThreaded { get; init; }
 
     /// <summary>The device's language, such as "de-CH".</summary>

@@ -2,8 +2,8 @@ namespace Velkora.Engine.Motion;
 
 /// <summary>
 /// An animation. It runs by itself, beginning in the frame after the one that created it, and starts from wherever things
-/// are by then. If its owner is destroyed, it ends without calling anyone. If the owner is only inactive, it carries on,
-/// so that whoever waits for the end is still called. Routines can wait for it.
+/// are by then. If its owner is destroyed, it is killed. If the owner is only inactive, it carries on, so that the actions
+/// that wait for its end are still called. Routines can wait for it.
 /// </summary>
 public class Tween : IWait
 {

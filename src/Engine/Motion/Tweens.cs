@@ -41,8 +41,8 @@ public sealed class Tweens(Runtime runtime)
     }
 
     /// <summary>
-    /// Starts any other tween. At its start, <paramref name="begin"/> notes how things are and returns what shows them at
-    /// a share of the motion. 1 is the end, and some easing curves go past it.
+    /// Starts any other tween. When it begins to move, <paramref name="begin"/> reads the current state, and returns an action
+    /// that shows a share of the motion: 0 is the start and 1 the end, but some easing curves go beyond them.
     /// </summary>
     public Tween Start(IOwner? owner, float seconds, Func<Action<float>> begin)
     {

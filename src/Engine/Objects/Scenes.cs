@@ -101,7 +101,7 @@ public sealed class Scenes
         lateUpdates.Call(runtime.Log, static each => each.LateUpdate());
     }
 
-    /// <summary>Ends a frame: first destroys what is waiting for it, then changes scenes.</summary>
+    /// <summary>Ends a frame: first destroys everything that is due, then changes scenes.</summary>
     internal void EndFrame()
     {
         for (int i = 0; i < ending.Count; i++) ending[i].DestroyNow();

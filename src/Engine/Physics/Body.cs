@@ -53,14 +53,14 @@ public sealed class Body : Component
         }
     }
 
-    /// <summary>The velocity of the centre of mass, in units per second. Only that of a dynamic body can be set.</summary>
+    /// <summary>The velocity of the centre of mass, in units per second. Can only be set on a dynamic body.</summary>
     public Vector3 Velocity
     {
         get => rigid == null ? Vector3.Zero : (Vector3)rigid.Velocity / PhysicsWorld.Scale;
         set { if (kind == BodyKind.Dynamic) Rigid.Velocity = value * PhysicsWorld.Scale; }
     }
 
-    /// <summary>The rotation about each axis of the world, in radians per second. Only that of a dynamic body can be set.</summary>
+    /// <summary>The rotation about each axis of the world, in radians per second. Can only be set on a dynamic body.</summary>
     public Vector3 AngularVelocity
     {
         get => rigid == null ? Vector3.Zero : rigid.AngularVelocity;
