@@ -14,47 +14,47 @@ public sealed class Clip(string name, float length)
     /// <summary>Whether it starts again when it reaches its end.</summary>
     public bool Loops { get; init; }
 
-    public Clip Scale(Transform target, Ease ease, params (float At, float Scale)[] stops)
+    public Clip Scale(Transform target, Ease ease, params (float At, float Scale)[] keyframes)
     {
         var rest = target.LocalScale;
-        return Add(stops, ease, float.Lerp, scale => target.LocalScale = rest * scale, () => target.LocalScale = rest);
+        return Add(keyframes, ease, float.Lerp, scale => target.LocalScale = rest * scale, () => target.LocalScale = rest);
     }
 
     /// <summary>Rotates the target around the z axis, in degrees.</summary>
-    public Clip Turn(Transform target, Ease ease, params (float At, float Degrees)[] stops)
+    public Clip Turn(Transform target, Ease ease, params (float At, float Degrees)[] keyframes)
     {
         var rest = target.LocalRotation;
-        return Add(stops, ease, float.Lerp,
+        return Add(keyframes, ease, float.Lerp,
             degrees => target.LocalRotation = rest * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees)),
             () => target.LocalRotation = rest);
     }
 
     /// <summary>Moves the target relative to the position that its layout gives it.</summary>
-    public Clip Shift(RectTransform target, Ease ease, params (float At, Vector2 By)[] stops) =>
-        Add(stops, ease, Vector2.Lerp, by => target.Shift = by, () => target.Shift = Vector2.Zero);
+    public Clip Shift(RectTransform target, Ease ease, params (float At, Vector2 By)[] keyframes) =>
+        Add(keyframes, ease, Vector2.Lerp, by => target.Shift = by, () => target.Shift = Vector2.Zero);
 
-    public Clip Fade(CanvasGroup target, Ease ease, params (float At, float Alpha)[] stops)
+    public Clip Fade(CanvasGroup target, Ease ease, params (float At, float Alpha)[] keyframes)
     {
         float rest = target.Alpha;
-        return Add(stops, ease, float.Lerp, alpha => target.Alpha = alpha, () => target.Alpha = rest);
+        return Add(keyframes, ease, float.Lerp, alpha => target.Alpha = alpha, () => target.Alpha = rest);
     }
 
-    public Clip Tint(ITinted target, Ease ease, params (float At, Color Color)[] stops)
+    public Clip Tint(ITinted target, Ease ease, params (float At, Color Color)[] keyframes)
     {
         var rest = target.Tint;
-        return Add(stops, ease, (from, to, share) => from.Mix(to, share), color => target.Tint = color, () => target.Tint = rest);
+        return Add(keyframes, ease, (from, to, share) => from.Mix(to, share), color => target.Tint = color, () => target.Tint = rest);
     }
 
-    public Clip Switch(SceneObject target, params (float At, bool IsOn)[] stops)
+    public Clip Switch(SceneObject target, params (float At, bool IsOn)[] keyframes)
     {
         bool rest = target.Active;
-        return Add(stops, null, null, on => target.Active = on, () => target.Active = rest);
+        return Add(keyframes, null, null, on => target.Active = on, () => target.Active = rest);
     }
 
-    public Clip Change(Image target, params (float At, Picture Picture)[] stops)
+    public Clip Change(Image target, params (float At, Picture Picture)[] keyframes)
     {
         var rest = target.Picture;
-        return Add(stops, null, null, picture => target.Picture = picture, () => target.Picture = rest);
+        return Add(keyframes, null, null, picture => target.Picture = picture, () => target.Picture = rest);
     }
 
     /// <summary>Adds a custom track that runs from 0 to 1 over the whole length.</summary>
@@ -73,17 +73,17 @@ public sealed class Clip(string name, float length)
         foreach (var track in tracks) track.Reset();
     }
 
-    Clip Add<T>((float At, T Value)[] stops, Ease? ease, Func<T, T, float, T>? mix, Action<T> set, Action reset)
+    Clip Add<T>((float At, T Value)[] keyframes, Ease? ease, Func<T, T, float, T>? mix, Action<T> set, Action reset)
     {
         tracks.Add(new(time =>
         {
             int next = 0;
-            while (next < stops.Length && stops[next].At <= time) next++;
-            if (next == 0) set(stops[0].Value);
-            else if (next == stops.Length || mix == null) set(stops[next - 1].Value);
+            while (next < keyframes.Length && keyframes[next].At <= time) next++;
+            if (next == 0) set(keyframes[0].Value);
+            else if (next == keyframes.Length || mix == null) set(keyframes[next - 1].Value);
             else
             {
-                var ((start, from), (end, to)) = (stops[next - 1], stops[next]);
+                var ((start, from), (end, to)) = (keyframes[next - 1], keyframes[next]);
                 set(mix(from, to, ease!.At((time - start) / (end - start))));
             }
         }, reset));

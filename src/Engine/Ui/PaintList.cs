@@ -12,7 +12,7 @@ sealed class PaintList
 
     /// <param name="Matrix">Maps painting coordinates, from the rectangle's upper left corner, to the canvas.</param>
     /// <param name="Area">The area it paints, after clipping. For a fading group, the area of everything in it.</param>
-    readonly record struct Step(Kind Kind, Component? What, Matrix3x2 Matrix, SKRect Area);
+    readonly record struct Step(Kind Kind, Component? Component, Matrix3x2 Matrix, SKRect Area);
 
     readonly record struct Target(Element Element, Matrix3x2 Matrix, SKRect? Clip);
 
@@ -31,7 +31,7 @@ sealed class PaintList
     public SKRect Area { get; private set; }
 
     /// <summary>The colour of the whole canvas, if it shows nothing but one plain element.</summary>
-    public Color? Plain => steps is [{ What: Element only }] ? only.Plain : null;
+    public Color? Plain => steps is [{ Component: Element only }] ? only.Plain : null;
 
     /// <summary>Collects the canvas's elements again and returns the area that has changed.</summary>
     public SKRect Collect(Canvas canvas)
@@ -44,7 +44,7 @@ sealed class PaintList
         round++;
         Collect(canvas.Rect, new(Matrix3x2.CreateScale(Unit, -Unit), 0, null, 1, true), isRoot: true);
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(before))
-            if (step.What is Element gone && (gone.LastPaint.List != this || gone.LastPaint.Round != round)) Change(step.Area);
+            if (step.Component is Element gone && (gone.LastPaint.List != this || gone.LastPaint.Round != round)) Change(step.Area);
         before.Clear();
         return changed;
     }
@@ -75,7 +75,7 @@ sealed class PaintList
         foreach (ref readonly var step in CollectionsMarshal.AsSpan(steps))
         {
             bool isWanted = below == null
-                || (step.What == null ? open > 0 : step.What.Transform == below || step.What.Transform.IsBelow(below));
+                || (step.Component == null ? open > 0 : step.Component.Transform == below || step.Component.Transform.IsBelow(below));
             if (!isWanted) continue;
             open += step.Kind switch { Kind.Element => 0, Kind.End => -1, _ => 1 };
             switch (step.Kind)
@@ -84,11 +84,11 @@ sealed class PaintList
                     canvas.Restore();
                     break;
                 case Kind.Fade:
-                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.What!).Alpha) })
+                    using (var paint = new SKPaint { ColorF = new(0, 0, 0, ((CanvasGroup)step.Component!).Alpha) })
                         canvas.SaveLayer(step.Area, paint);
                     break;
                 case Kind.Clip:
-                    var clip = (ClipArea)step.What!;
+                    var clip = (ClipArea)step.Component!;
                     var matrix = canvas.TotalMatrix;
                     canvas.Save();
                     canvas.Concat(step.Matrix.ToSkia());
@@ -99,7 +99,7 @@ sealed class PaintList
                 case Kind.Element when step.Area.IntersectsWith(visible):
                     int depth = canvas.Save();
                     canvas.Concat(step.Matrix.ToSkia());
-                    try { ((Element)step.What!).Paint(canvas, ((Element)step.What!).Rect.Size); }
+                    try { ((Element)step.Component!).Paint(canvas, ((Element)step.Component!).Rect.Size); }
                     catch (Exception error) { log.Exception(error); }
                     canvas.RestoreToCount(depth);
                     break;
@@ -152,9 +152,9 @@ sealed class PaintList
         return area;
     }
 
-    void Open(Kind kind, Component what, Matrix3x2 matrix, ref int ends)
+    void Open(Kind kind, Component component, Matrix3x2 matrix, ref int ends)
     {
-        steps.Add(new(kind, what, matrix, default));
+        steps.Add(new(kind, component, matrix, default));
         ends++;
     }
 

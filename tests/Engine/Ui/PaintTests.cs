@@ -165,7 +165,7 @@ public sealed class PaintTests : UiTestBase
         Host.Step();
         Tap(200, 150);
         Assert.Equal(0, clicks);
-        overlay.IsHoleOpen = true;
+        overlay.HolesLetTouchesThrough = true;
         Tap(200, 150);
         target.Transform.LocalPosition += new Vector3(0, -500, 0);
         Host.Step();

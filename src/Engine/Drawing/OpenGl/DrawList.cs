@@ -90,7 +90,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
             if (emitter.Count > 0) Add(emitter, frame);
         if (!areShadersWarm && foundBatches.Count > 0) WarmUpShaders(foundBatches[0]);
         CollectionsMarshal.AsSpan(keys).Sort(CollectionsMarshal.AsSpan(foundBatches));
-        Join();
+        MergeBatches();
     }
 
     /// <summary>
@@ -148,7 +148,7 @@ sealed class DrawList(GlMeshes meshes, GlTextures textures)
     }
 
     /// <summary>Puts the instances into drawing order, and merges neighbouring batches that can share a draw call.</summary>
-    void Join()
+    void MergeBatches()
     {
         foreach (var next in CollectionsMarshal.AsSpan(foundBatches))
         {

@@ -14,7 +14,7 @@ sealed unsafe class GlFrame : IDisposable
 
     readonly GL gl;
     readonly bool isSoftware;
-    readonly uint buffer, texture, depth, sampledBuffer, sampledColor, keptBuffer, keptColor, flatBuffer, noVertices;
+    readonly uint buffer, texture, depth, sampledBuffer, sampledColor, keptBuffer, keptColor, flatBuffer, emptyVertexArray;
     readonly GlProgram plain;
     readonly EdgeSmoother smoother = new();
     uint* pixels;
@@ -24,7 +24,7 @@ sealed unsafe class GlFrame : IDisposable
         this.gl = gl;
         isSoftware = gl.GetStringS(StringName.Renderer) is { } name && (name.Contains("llvmpipe") || name.Contains("softpipe"));
         (buffer, texture, depth) = (gl.GenFramebuffer(), GlTextures.Make(gl), gl.GenRenderbuffer());
-        noVertices = gl.GenVertexArray();
+        emptyVertexArray = gl.GenVertexArray();
         plain = new GlProgram(gl,
             "out vec2 at; void main() { at = vec2(gl_VertexID & 1, gl_VertexID >> 1); gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0); }",
             "uniform sampler2D picture; in vec2 at; out vec4 colour; void main() { colour = texture(picture, at); }");
@@ -112,7 +112,7 @@ sealed unsafe class GlFrame : IDisposable
         foreach (uint each in (ReadOnlySpan<uint>)[texture, keptColor]) gl.DeleteTexture(each);
         foreach (uint each in (ReadOnlySpan<uint>)[depth, sampledColor]) gl.DeleteRenderbuffer(each);
         foreach (uint each in (ReadOnlySpan<uint>)[buffer, sampledBuffer, keptBuffer, flatBuffer]) gl.DeleteFramebuffer(each);
-        gl.DeleteVertexArray(noVertices);
+        gl.DeleteVertexArray(emptyVertexArray);
         plain.Dispose();
         NativeMemory.Free(pixels);
     }
@@ -160,7 +160,7 @@ sealed unsafe class GlFrame : IDisposable
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         plain.Use();
-        gl.BindVertexArray(noVertices);
+        gl.BindVertexArray(emptyVertexArray);
         gl.DrawArrays(PrimitiveType.TriangleStrip, 0, 4);
     }
 

@@ -17,7 +17,7 @@ sealed unsafe class GlLayers : IDisposable
     readonly LayerPainter painter = new();
     readonly GlProgram program, plain;
     readonly int corner, across, down, rows, opacity, color;
-    readonly uint noVertices;
+    readonly uint emptyVertexArray;
     SKSizeI window;
     bool areShadersWarm;
 
@@ -44,7 +44,7 @@ sealed unsafe class GlLayers : IDisposable
             "void main() { gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0, 0.0, 1.0); }",
             "uniform vec4 color; out vec4 pixel; void main() { pixel = color; }");
         color = plain.Uniform("color");
-        noVertices = gl.GenVertexArray();
+        emptyVertexArray = gl.GenVertexArray();
     }
 
     /// <summary>Draws a layer over everything drawn so far.</summary>
@@ -56,7 +56,7 @@ sealed unsafe class GlLayers : IDisposable
         if (layer is BackgroundLayer) gl.Disable(EnableCap.Blend);
         else gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        gl.BindVertexArray(noVertices);
+        gl.BindVertexArray(emptyVertexArray);
         if (layer.Plain is { } tint) Cover(tint.WithAlpha(tint.A * layer.Opacity));
         else DrawPicture(layer, screen, frame);
     }
@@ -83,7 +83,7 @@ sealed unsafe class GlLayers : IDisposable
     {
         Forget(long.MaxValue);
         foreach (var texture in spare) texture.Dispose();
-        gl.DeleteVertexArray(noVertices);
+        gl.DeleteVertexArray(emptyVertexArray);
         program.Dispose();
         plain.Dispose();
         painter.Dispose();

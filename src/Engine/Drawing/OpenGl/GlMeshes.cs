@@ -28,11 +28,11 @@ sealed class GlMeshes(GL gl) : IDisposable
 {
     readonly Dictionary<Mesh, GlMesh> stored = [];
     readonly List<GlMeshPage> pages = [];
-    int numbers;
+    int nextNumber;
 
     public GlMesh Find(Mesh mesh, long frame)
     {
-        if (!stored.TryGetValue(mesh, out var found)) stored[mesh] = found = PageFor(mesh).Add(mesh, numbers++);
+        if (!stored.TryGetValue(mesh, out var found)) stored[mesh] = found = PageFor(mesh).Add(mesh, nextNumber++);
         else if (found.Version != mesh.Version) found.Page.Write(mesh, found);
         found.LastDrawn = frame;
         return found;

@@ -11,7 +11,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
 
     readonly uint texture = GlTextures.Make(gl);
     ILayer? shown;
-    bool[] inked = [];
+    bool[] paintedBands = [];
     float density;
     int version;
 
@@ -30,7 +30,7 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         {
             gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba, (uint)area.Width, (uint)area.Height, 0,
                 PixelFormat.Bgra, PixelType.UnsignedByte, null);
-            inked = new bool[(area.Height + Band - 1) / Band];
+            paintedBands = new bool[(area.Height + Band - 1) / Band];
         }
         var changed = isNew ? area : SKRectI.Intersect(area, GlLayers.Pixels(layer.ChangedSince(version), density));
         (shown, Area, this.density, version) = (layer, area, density, layer.Version);
@@ -43,9 +43,9 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
     public bool FindRows(ref int first, out int end)
     {
         int from = (first + Band - 1) / Band;
-        while (from < inked.Length && !inked[from]) from++;
+        while (from < paintedBands.Length && !paintedBands[from]) from++;
         int to = from;
-        while (to < inked.Length && inked[to]) to++;
+        while (to < paintedBands.Length && paintedBands[to]) to++;
         (first, end) = (from * Band, Math.Min(to * Band, Area.Height));
         return to > from;
     }
@@ -65,8 +65,8 @@ sealed unsafe class LayerTexture(GL gl, LayerPainter painter) : IDisposable
         {
             int first = Math.Max(band * Band, top), end = Math.Min((band + 1) * Band, top + part.Height);
             bool isWhole = part.Width == Area.Width && end - first == Math.Min(Band, Area.Height - band * Band);
-            bool hasInk = new Span<uint>(pixels + (first - top) * part.Width, (end - first) * part.Width).ContainsAnyExcept(0u);
-            inked[band] = hasInk || inked[band] && !isWhole;
+            bool isPainted = new Span<uint>(pixels + (first - top) * part.Width, (end - first) * part.Width).ContainsAnyExcept(0u);
+            paintedBands[band] = isPainted || paintedBands[band] && !isWhole;
         }
     }
 }

@@ -132,8 +132,8 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     public void OnDragStart(Pointer pointer)
     {
         if (pointer != activePointer) return;
-        var way = pointer.Position - pointer.PressPosition;
-        lastPoint = pointer.PressPosition + Vector2.Normalize(way) * Pointers.DragThreshold * Runtime.Screen.PointsPerUnit;
+        var moved = pointer.Position - pointer.PressPosition;
+        lastPoint = pointer.PressPosition + Vector2.Normalize(moved) * Pointers.DragThreshold * Runtime.Screen.PointsPerUnit;
     }
 
     public void OnDrag(Pointer pointer)

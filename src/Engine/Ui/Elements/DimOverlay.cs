@@ -13,7 +13,7 @@ public sealed class DimOverlay : Element, ILateUpdate
     public List<(RectTransform Rect, float Radius)> Holes { get; } = [];
 
     /// <summary>Whether touches pass through the holes.</summary>
-    public bool IsHoleOpen { get; set; }
+    public bool HolesLetTouchesThrough { get; set; }
 
     public void LateUpdate()
     {
@@ -29,7 +29,7 @@ public sealed class DimOverlay : Element, ILateUpdate
     internal override Color? Plain => shown.Count == 0 ? Tint : null;
 
     protected internal override bool IsHit(Vector2 point, Vector2 size) =>
-        base.IsHit(point, size) && !(IsHoleOpen && shown.Exists(hole => hole.Area.Contains(point.X, point.Y)));
+        base.IsHit(point, size) && !(HolesLetTouchesThrough && shown.Exists(hole => hole.Area.Contains(point.X, point.Y)));
 
     protected internal override void Paint(SKCanvas canvas, Vector2 size)
     {

@@ -49,7 +49,7 @@ public interface IScroll
     void OnScroll(Pointer pointer, float notches);
 }
 
-/// <summary>Makes an object selectable by pressing it. At most one object is selected: the one pressed last, if it is selectable.</summary>
+/// <summary>Makes an object selectable by pressing it. At most one object is selected, and pressing anything else deselects it.</summary>
 public interface ISelect
 {
     void OnSelect() { }

@@ -74,16 +74,16 @@ public sealed partial class Pointers(Runtime runtime)
             else Press(input.Keys[i]);
     }
 
-    void Handle(PointerEvent happened)
+    void Handle(PointerEvent pointerEvent)
     {
-        if (happened.Phase != PointerPhase.Move) CatchUp();
-        var pointer = pointers.Find(each => each.Id == happened.Pointer);
-        if (pointer == null) pointers.Add(pointer = happened.Pointer == InputState.Mouse ? mouse : new(happened.Pointer));
-        pointer.Delta = happened.Position - pointer.Position;
-        pointer.Position = happened.Position;
-        if (happened.Phase == PointerPhase.Down) pointer.IsDown = true;
+        if (pointerEvent.Phase != PointerPhase.Move) CatchUp();
+        var pointer = pointers.Find(each => each.Id == pointerEvent.Pointer);
+        if (pointer == null) pointers.Add(pointer = pointerEvent.Pointer == InputState.Mouse ? mouse : new(pointerEvent.Pointer));
+        pointer.Delta = pointerEvent.Position - pointer.Position;
+        pointer.Position = pointerEvent.Position;
+        if (pointerEvent.Phase == PointerPhase.Down) pointer.IsDown = true;
         if (pointer.IsDown || pointer.IsMouse) Hover(pointer);
-        switch (happened.Phase)
+        switch (pointerEvent.Phase)
         {
             case PointerPhase.Down: Down(pointer); break;
             case PointerPhase.Move: Move(pointer); break;
@@ -129,14 +129,14 @@ public sealed partial class Pointers(Runtime runtime)
     /// </summary>
     void TransferDrag(Pointer pointer)
     {
-        var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        var taker = pointer.ToDrag;
-        while (taker != null && !Ask<IDrag, bool>(taker, static (each, isSideways) => each.Follows(isSideways), way.X > way.Y))
-            taker = Nearest<IDrag>(taker.Transform.Parent?.Object);
-        if (taker == null || taker == pointer.ToDrag) return;
+        var moved = Vector2.Abs(pointer.Position - pointer.PressPosition);
+        var target = pointer.ToDrag;
+        while (target != null && !Ask<IDrag, bool>(target, static (each, isSideways) => each.Follows(isSideways), moved.X > moved.Y))
+            target = Nearest<IDrag>(target.Transform.Parent?.Object);
+        if (target == null || target == pointer.ToDrag) return;
         Send<IDrag>(pointer.ToDrag, static (each, pointer) => each.OnRelease(pointer), pointer);
-        pointer.ToDrag = taker;
-        Send<IDrag>(taker, static (each, pointer) => each.OnPress(pointer), pointer);
+        pointer.ToDrag = target;
+        Send<IDrag>(target, static (each, pointer) => each.OnPress(pointer), pointer);
     }
 
     void Up(Pointer pointer, bool mayClick)
@@ -236,24 +236,24 @@ public sealed partial class Pointers(Runtime runtime)
 
     void Send<T>(SceneObject? target, Action<T, Pointer> call, Pointer pointer) where T : class => Send<T, Pointer>(target, call, pointer);
 
-    void Send<T, TWhat>(SceneObject? target, Action<T, TWhat> call, TWhat what) where T : class =>
-        Ask<T, (Action<T, TWhat> Call, TWhat What)>(
+    void Send<T, TArgument>(SceneObject? target, Action<T, TArgument> call, TArgument argument) where T : class =>
+        Ask<T, (Action<T, TArgument> Call, TArgument Argument)>(
             target,
             static (each, sent) =>
             {
-                sent.Call(each, sent.What);
+                sent.Call(each, sent.Argument);
                 return false;
             },
-            (call, what));
+            (call, argument));
 
     /// <summary>Asks all components of type T on an object. Returns true if any of them says yes.</summary>
-    bool Ask<T, TWhat>(SceneObject? target, Func<T, TWhat, bool> question, TWhat what) where T : class
+    bool Ask<T, TArgument>(SceneObject? target, Func<T, TArgument, bool> question, TArgument argument) where T : class
     {
         bool answer = false;
         for (int i = 0; i < target?.Components.Count; i++)
         {
             if (target.Components[i] is not T each || !target.Components[i].IsOn) continue;
-            try { answer |= question(each, what); }
+            try { answer |= question(each, argument); }
             catch (Exception error) { runtime.Log.Exception(error); }
         }
         return answer;

@@ -19,7 +19,7 @@ public sealed class Dimmer : Component, ILateUpdate
     {
         var root = scene.AddCanvas("Dimmer", new Canvas { Order = order, FillsWindow = true, TakesTouches = takesTouches });
         root.Object.Active = false;
-        var overlay = new DimOverlay { Tint = Palette.Night.WithAlpha(darkness), IsHoleOpen = true };
+        var overlay = new DimOverlay { Tint = Palette.Night.WithAlpha(darkness), HolesLetTouchesThrough = true };
         var dimmer = root.Object.Add(new Dimmer { Overlay = overlay, Group = root.Object.Add(new CanvasGroup()) });
         root.Add(Place.Fill(), overlay);
         return dimmer;
