@@ -9,7 +9,7 @@ namespace Velkora.Services.Notifications;
 /// <param name="iconName">The name of one of the game's pictures.</param>
 public sealed class DesktopNotifications(string iconName) : NotificationScheduler
 {
-    static readonly TimeSpan beat = TimeSpan.FromSeconds(1);
+    static readonly TimeSpan checkInterval = TimeSpan.FromSeconds(1);
 
     readonly Lock gate = new();
 
@@ -26,7 +26,7 @@ public sealed class DesktopNotifications(string iconName) : NotificationSchedule
         {
             using var png = Runtime.Get<Pictures>()[iconName].Image(128).Encode();
             icon = png.ToArray();
-            timer = new(_ => DeliverDue(), null, beat, beat);
+            timer = new(_ => DeliverDue(), null, checkInterval, checkInterval);
         }
         base.Schedule(notification);
     }

@@ -66,12 +66,12 @@ sealed class CloseWarning : Component, ILateUpdate
     }
 
     /// <summary>
-    /// Closes the game, and charges what the warning named right away: by the next start, unlimited lives may have run out.
+    /// Closes the game, and immediately charges the cost that the warning has shown: by the next start, unlimited lives may have run out.
     /// </summary>
     void QuitAndLoseLevel()
     {
         var board = ScrewGameManager.Instance!;
-        if (SceneLoader.IsLevelAtStake) // confirming and then closing the window at once leads here twice
+        if (SceneLoader.IsLevelAtStake) // players who confirm and also close the window get here twice
             LostLevel.RecordLoss(board.IsGameEnd ? GameResult.Lose : GameResult.Quit);
         board.Abandon();
         Runtime.Application.Quit();

@@ -9,7 +9,7 @@ static class ChatLines
 
     public static bool IsOwn(string playerId) => playerId == Me.Id;
 
-    public static MessageItemData Of(MessageEntry said) => Line(MsgType.Text, said.k, said.n, said.a, said.ti, said.t);
+    public static MessageItemData Of(MessageEntry message) => Line(MsgType.Text, message.k, message.n, message.a, message.ti, message.t);
 
     public static MessageItemData Of(AskJoinClanItemDataRes request) =>
         Line(MsgType.JoinClan, request.k, request.n, request.a, request.ti, recordId: request.rId);

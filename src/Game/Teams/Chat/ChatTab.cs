@@ -65,9 +65,10 @@ public sealed partial class ChatTab : Component
     /// </summary>
     public void OnCallbackResponse(string cmd, ResponseBase res)
     {
-        if (cmd != WSCommand.NEW_CHAT_PUBLIC || res is not NewPublicMessageRes { d: var said } || ChatLines.IsOwn(said.UserId)) return;
-        var channel = (ChatDataType)FromServerType(said.Type);
-        if (channel == Selected) Append(channel, ChatLines.Of(said));
+        if (cmd != WSCommand.NEW_CHAT_PUBLIC || res is not NewPublicMessageRes { d: var message }) return;
+        if (ChatLines.IsOwn(message.UserId)) return;
+        var channel = (ChatDataType)FromServerType(message.Type);
+        if (channel == Selected) Append(channel, ChatLines.Of(message));
         else loaded.Remove(channel);
     }
 

@@ -5,14 +5,14 @@ namespace Velkora.Game.Teams;
 /// </summary>
 public sealed class FriendRequestItemManager : WQItemManagerBase
 {
-    const float LeastHeight = 190, ShadowRoom = 24;
+    const float MinHeight = 190, ShadowRoom = 24;
 
     public required SceneObject emptyInfo;
 
     public static FriendRequestItemManager Build(RectTransform column, string titleKey)
     {
         column.AddText(titleKey, Lettering.Heading).Alignment = Spot.Left;
-        var room = (RectTransform)column.Add(new Sizing { MinHeight = LeastHeight }).Transform;
+        var room = (RectTransform)column.Add(new Sizing { MinHeight = MinHeight }).Transform;
         var none = room.AddText("friends_text_norequests", Lettering.Plain(42), Place.Fill());
         return room.AddList(new FriendRequestItemManager { itemTemplate = FriendRequestItem.Build, emptyInfo = none.Object }, Place.Fill());
     }

@@ -28,7 +28,7 @@ public sealed class TeamMemberItemManager : PanelList
 
     public void OnKickButtonClick() => WithSelected(member => TeamQuestion.Ask("kickmember", () => Kick(member)));
 
-    public void OnChangeLeaderClick() => WithSelected(member => TeamQuestion.Ask("changeleader", () => HandOver(member)));
+    public void OnChangeLeaderClick() => WithSelected(member => TeamQuestion.Ask("changeleader", () => MakeLeader(member)));
 
     protected override int[]? ButtonsFor(WQItemBase row) =>
         ClanStatus.Instance.IsLeader && ViewingMyClan && Selected is { IsCurrentUser: false } ? null : [ViewProfile];
@@ -59,7 +59,7 @@ public sealed class TeamMemberItemManager : PanelList
         });
     }
 
-    void HandOver(TeamMemberItemData member) =>
+    void MakeLeader(TeamMemberItemData member) =>
         ClanStatus.Instance.ChangeLeader(member.id, isDone => Tell(isDone ? "text_popup_text_changeleadersuccess" : Failed));
 
     void Tell(string key)

@@ -158,7 +158,9 @@ public sealed class ClanSearchItem : WQItemBase
         });
     }
 
-    /// <summary>Tells a leader what has to happen first. The only member of a team has nobody to hand the lead over to.</summary>
+    /// <summary>
+    /// Tells a leader what to do before joining another team. The only member of a team has nobody to hand the lead over to.
+    /// </summary>
     static void TellLeader() =>
         TextPopup.Show(Clan.MemberNum > 1 ? "text_popup_text_alreadyinclan" : "text_popup_text_leavebeforejoinother");
 

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Teams;
 
-// The player's own life request, which stays open for four hours, and those of the rest of the team.
+// The player's own life request, which stays open for four hours, and the requests of the rest of the team.
 partial class ClanStatus
 {
     /// <summary>The time from one life request to the next, in hours.</summary>

@@ -36,13 +36,13 @@ partial class ClanStatus
         set => SetAndSave(ref nextAskBotAutoFillTimeStr, StoredTime.Write(value));
     }
 
-    List<TeamMemberItemData> Mates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
+    List<TeamMemberItemData> Teammates => memberList.FindAll(member => member.id != PlayerStatus.Instance.Id);
     bool IsFillDue => NextAskBotAutoFillTime <= AsynDateTime.GoogleNow;
 
     /// <summary>Gives one life to the player's request, from a member who hasn't given one yet.</summary>
     public void AutoHelpLives()
     {
-        var mates = Mates;
+        var mates = Teammates;
         ListUtil.Shuffle(mates);
         if (mates.Find(mate => !helpedBots.Exists(helper => helper.id == mate.id)) is not { } giver) return;
         var sender = new PlayerInfo { id = giver.id, name = giver.memName, avatarId = giver.avatarId };
@@ -95,7 +95,7 @@ partial class ClanStatus
         askBotData is { } ask ? !ask.helped && !IsOver(ask, existAskRequests) : Candidates(existAskRequests).Count > 0;
 
     List<TeamMemberItemData> Candidates(List<AskLiveItemDataRes> existAskRequests) =>
-        Mates.FindAll(mate => !HasLifeRequest(mate.id, existAskRequests));
+        Teammates.FindAll(mate => !HasLifeRequest(mate.id, existAskRequests));
 
     /// <summary>
     /// Returns whether the simulated life request is over: its time is up, or it is full, counting a life that is due now. It also

@@ -5,14 +5,14 @@ namespace Velkora.Services.Analytics;
 // Sends the files to the collector.
 partial class EventWriter
 {
-    const int Malformed = 400, TooLarge = 413, MostDoublings = 5;
+    const int Malformed = 400, TooLarge = 413, MaxDoublings = 5;
 
     static readonly TimeSpan betweenUploads = TimeSpan.FromSeconds(1);
 
     int sendTryCount;
 
     /// <summary>The time between two upload passes: one second, doubled by each failure since the last start, up to 32 seconds.</summary>
-    public TimeSpan BetweenPasses => betweenUploads * (1 << Math.Min(sendTryCount, MostDoublings));
+    public TimeSpan BetweenPasses => betweenUploads * (1 << Math.Min(sendTryCount, MaxDoublings));
 
     /// <summary>Runs one upload pass, which sends the chunks one second apart, until one fails.</summary>
     public void SendMultifile()

@@ -16,10 +16,10 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
     /// <summary>A chunk ends with the event that takes it past this number of characters.</summary>
     public const int MaxFileSize = 8192;
 
-    const int MillisecondsADay = 86_400_000;
+    const int MillisecondsPerDay = 86_400_000;
 
     /// <summary>The most events that wait while the disk can't be written. Any further events are lost.</summary>
-    const int MostWaiting = 10_000;
+    const int MaxWaiting = 10_000;
 
     readonly ChunkFolder folder = new(Path.Combine(dataPath, "Events"), clock);
     readonly ConcurrentQueue<EventData> eventQueue = new();
@@ -37,14 +37,14 @@ public sealed partial class EventWriter(string dataPath, IDeviceClock clock, Pos
 
     public void AddEventData(EventData data)
     {
-        if (eventQueue.Count < MostWaiting) eventQueue.Enqueue(data);
+        if (eventQueue.Count < MaxWaiting) eventQueue.Enqueue(data);
     }
 
     /// <summary>Makes each cycle write out all it has, until the next start.</summary>
     public void Pause() => shouldPause = true;
 
     /// <param name="installTime">When the game was installed, in milliseconds since 1970.</param>
-    public void UpdateIdAndFirstOpen(long userId, long installTime) => user = new(userId, (int)(installTime / MillisecondsADay));
+    public void UpdateIdAndFirstOpen(long userId, long installTime) => user = new(userId, (int)(installTime / MillisecondsPerDay));
 
     /// <summary>Releases all chunks that were held back, even by earlier runs, because the user now has an ID.</summary>
     public void CallSendAfterRegisted() => pendingActions.Enqueue(() =>

@@ -11,7 +11,7 @@ public sealed class RemoveAdsConfig : RemoteAsset<RemoveAdsConfigContent>
     protected override ref RemoveAdsConfigContent Record => ref c;
 
     /// <summary>
-    /// Returns the prizes in this config. The offer itself gives those of the shop's <see cref="BundleComboVipData"/> instead.
+    /// Returns the prizes in this config. The offer itself gives the prizes of the shop's <see cref="BundleComboVipData"/> instead.
     /// </summary>
     public static PrizeData[] GetRemoveAdsPrizeDatas()
     {
