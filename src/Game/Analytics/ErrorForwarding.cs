@@ -22,10 +22,10 @@ public sealed class ErrorForwarding : Component
 
     void HandleLog(LogLine line)
     {
-        bool isOwnThread = Runtime.MainThread.IsCurrent;
-        if (line.Level < LogLevel.Error || isOwnThread && (isRecording || WQAnalytic.IsReporting)) return;
+        bool isMainThread = Runtime.MainThread.IsCurrent;
+        if (line.Level < LogLevel.Error || isMainThread && (isRecording || WQAnalytic.IsReporting)) return;
         string details = $"{line.Level} : {line.Text}" + (line.Level == LogLevel.Error ? $" : {Environment.StackTrace}" : "");
-        for (int count = isOwnThread ? 2 : 1; count > 0; count--) Forward($"Tembrovan HandleLog {line.Level}", details);
+        for (int count = isMainThread ? 2 : 1; count > 0; count--) Forward($"Tembrovan HandleLog {line.Level}", details);
     }
 
     void HandleException(object sender, UnhandledExceptionEventArgs crash)

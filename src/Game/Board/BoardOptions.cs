@@ -3,12 +3,12 @@ namespace Velkora.Game.Board;
 /// <summary>Debug options for testers: end the current level, hide its UI, and tune the controls.</summary>
 public sealed class BoardOptions : IDebugOptions
 {
-    public static readonly DebugNeed Level = new(
+    public static readonly DebugRequirement Level = new(
         () => ScrewGameManager.Instance is { levelLoaded: true, levelData.IsDestroyed: false },
         "a loaded level");
 
     /// <summary>Requires a level without a result, because a second result would be recorded and rewarded again.</summary>
-    public static readonly DebugNeed Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
+    public static readonly DebugRequirement Play = new(() => Level.IsMet() && !Board.IsGameEnd, "a level that is being played");
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
     static UserInteractions Interactions => UserInteractions.Instance!;

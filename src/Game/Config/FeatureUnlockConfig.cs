@@ -15,7 +15,7 @@ public sealed class FeatureUnlockConfig : RemoteAsset<FeatureUnlockConfigContent
 
     public FeatureUnlockConfigItem? GetItem(FeatureUnlockId id) => Content.ConfigList.Find(item => item.FeatureId == id);
 
-    /// <summary>Whether a feature is on. Features that aren't listed are off.</summary>
+    /// <summary>Returns whether a feature is on. Features that aren't listed are off.</summary>
     public bool IsFeatureUnlocked(FeatureUnlockId id) => GetItem(id) is { Unlocked: true };
 }
 

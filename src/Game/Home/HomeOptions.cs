@@ -9,8 +9,8 @@ public sealed class HomeOptions : IDebugOptions
 
     public void AddTo(DebugOptions options)
     {
-        var home = new DebugNeed(() => SceneLoader.Instance!.IsMenuScene, "the menu scene");
-        var piggy = new DebugNeed(() => home.IsMet() && HasPiggyIcon(), "the menu scene with the piggy bank's icon");
+        var home = new DebugRequirement(() => SceneLoader.Instance!.IsMenuScene, "the menu scene");
+        var piggy = new DebugRequirement(() => home.IsMet() && HasPiggyIcon(), "the menu scene with the piggy bank's icon");
         options.Category("MKT", "megaphone", home).Button(HideUI).Button(ShowUI);
         options.Category("Test", "star", piggy).Button(PlayPiggyTut);
         options.Category("Test", "star").Button(ShowFeedback);

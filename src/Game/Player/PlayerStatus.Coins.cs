@@ -24,7 +24,7 @@ partial class PlayerStatus
         }
     }
 
-    /// <summary>The number of purchases. The first one makes the player a buyer for good.</summary>
+    /// <summary>The number of purchases. From the first one on, the player always counts as a buyer.</summary>
     [field: Stored]
     public int IapCount
     {

@@ -18,8 +18,8 @@ public sealed class ReturnGameTime
 
     public void AddHour(int hour, int count)
     {
-        int place = hours.IndexOf(hour);
-        if (place >= 0) counts[place] += count;
+        int index = hours.IndexOf(hour);
+        if (index >= 0) counts[index] += count;
         else
         {
             hours.Add(hour);

@@ -35,7 +35,7 @@ public abstract class StatusBase(int unlockLevel = StatusBase.NoUnlockLevel) : I
     public virtual void Save() => Runtime.Current.Get<RecordKeeper>().WriteLater(GetType());
 
     /// <summary>Replaces this record with a new one.</summary>
-    public virtual void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(GetType());
+    public virtual void Clear() => Runtime.Current.Get<RecordKeeper>().Reset(GetType());
 
     /// <summary>Subscribes to the events that concern every feature, and catches up on those that have already been raised.</summary>
     public virtual void OnLoaded()

@@ -27,16 +27,17 @@ public sealed class RemoteRecordTests : IDisposable
     [InlineData("not kept", "", "1 9")]
     [InlineData("not kept", "5", "5 5")]
     [InlineData("not kept", "broken", "nothing 9")]
-    public void A_missing_record_is_replaced_by_the_shipped_one_as_configured(string standIn, string text, string expected)
+    public void A_missing_record_is_replaced_by_the_shipped_one_as_configured(string fallback, string text, string expected)
     {
         Func<Prices> shipped = () => new() { list = [1] };
-        RemoteRecord<Prices> record = standIn switch
+        RemoteRecord<Prices> record = fallback switch
         {
             "none" => new(key, "Prices"),
-            "after errors" => new(key, "Prices", shipped) { StandIn = StandIn.OnError | StandIn.Lasting },
+            "after errors" => new(key, "Prices", shipped) { Fallback = Fallback.OnError | Fallback.Cached },
             "kept, lists" => new(key, "Prices", shipped) { IsEmpty = prices => prices.list.Count == 0 },
-            "kept, also after errors" => new(key, "Prices", shipped) { StandIn = StandIn.WhenMissing | StandIn.OnError | StandIn.Lasting },
-            "not kept" => new(key, "Prices", shipped) { StandIn = StandIn.WhenMissing },
+            "kept, also after errors" =>
+                new(key, "Prices", shipped) { Fallback = Fallback.WhenMissing | Fallback.OnError | Fallback.Cached },
+            "not kept" => new(key, "Prices", shipped) { Fallback = Fallback.WhenMissing },
             _ => new(key, "Prices", shipped),
         };
         FirebaseRemote.Instance.Init();
@@ -57,7 +58,7 @@ public sealed class RemoteRecordTests : IDisposable
     [Theory]
     [InlineData("""{"list":[5]}""", "5", 0)]
     [InlineData("""{"list":""", "1", 1)]
-    public void A_record_that_was_read_early_follows_later_assignments_and_their_removal(string assigned, string price, int reports)
+    public void A_record_that_was_read_early_changes_with_later_assignments_and_their_removal(string assigned, string price, int reports)
     {
         var record = new RemoteRecord<Prices>(key, "Prices", () => new() { list = [1] });
         Assert.Equal("1", Price(record.Read()));

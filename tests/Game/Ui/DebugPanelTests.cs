@@ -89,7 +89,7 @@ public sealed class DebugPanelTests : IDisposable
         static void Change(DebugField field)
         {
             if (field.Type == typeof(bool)) field.Set(true);
-            else if (field.Type == typeof(string)) field.Write("de");
+            else if (field.Type == typeof(string)) field.TrySetText("de");
             else field.Step(1);
         }
     }

@@ -14,14 +14,14 @@ public sealed partial class WQAnalytic
     }
 
     public static void i_buttonClick(string popupID, string buttonID, WQParameter[]? details = null, bool containDetailGameState = true) =>
-        Classic(EventName.i_button, ("sceneID", $"{SceneLoader.Instance?.curScene}"), ("sourceID", popupID), ("buttonID", buttonID));
+        SendClassic(EventName.i_button, ("sceneID", $"{SceneLoader.Instance?.curScene}"), ("sourceID", popupID), ("buttonID", buttonID));
 
     public static void e_inGameCashflow(
         string sourceID, GameCurrency currency, int value, BehaviourType type, WQParameter[]? details = null) =>
-        Classic(EventName.e_inGameCashflow, ("sourceID", sourceID), ("currencyID", currency), ("valueID", $"{value}"), ("type", type));
+        SendClassic(EventName.e_inGameCashflow, ("sourceID", sourceID), ("currencyID", currency), ("valueID", $"{value}"), ("type", type));
 
     public static void i_offerBox(string offerID, OfferResult offerResult, WQParameter[]? details = null) =>
-        Classic(EventName.i_offerBox, ("offerID", offerID), ("offerResult", offerResult));
+        SendClassic(EventName.i_offerBox, ("offerID", offerID), ("offerResult", offerResult));
 
     public static void i_offerBoxCustom(string offerID, OfferResult offerResult, WQParameter[]? details = null) =>
         i_offerBox(offerID, offerResult, details);
@@ -36,39 +36,40 @@ public sealed partial class WQAnalytic
     public static void i_offerBoxRewardVideo(string offerID, OfferResult offerResult, WQParameter[]? details = null) =>
         i_offerBox(offerID, offerResult, details);
 
-    /// <summary>Sent once per installation, when the player's A/B tests are known.</summary>
+    /// <summary>Reports the first start of the game. Called once per installation, when the player's A/B tests are known.</summary>
     public static void i_firstOpen()
     {
-        if (!isDisableCollectData(EventName.i_firstOpen)) Plain(nameof(EventName.i_firstOpen), ("user_info_1", GetBasicInfoAll()));
+        if (!isDisableCollectData(EventName.i_firstOpen)) SendPlain(nameof(EventName.i_firstOpen), ("user_info_1", GetBasicInfoAll()));
     }
 
     public static void e_inAppPurchase(string sku, float priceUSD, WQParameter[]? details = null) =>
-        Classic(EventName.e_inAppPurchase, ("sku", sku), ("price", $"{priceUSD}"));
+        SendClassic(EventName.e_inAppPurchase, ("sku", sku), ("price", $"{priceUSD}"));
 
     public static void e_gameEvent(LiveOpsID eventID, EventState eventState) =>
-        Classic(EventName.e_gameEvent, ("eventID", eventID), ("eventState", eventState));
+        SendClassic(EventName.e_gameEvent, ("eventID", eventID), ("eventState", eventState));
 
     public static void i_tutorialShow(string tutID, int step) => Tutorial(EventName.i_tutorialShow, tutID, step, "Show");
     public static void i_tutorialCompleted(string tutID, int step) => Tutorial(EventName.i_tutorialCompleted, tutID, step, "Done");
 
     /// <summary>Reports that a scene is on screen, with the seconds it took to load.</summary>
     public static void g_sceneLoaded(SceneName sceneName, int timeLoad) =>
-        Classic(EventName.g_sceneLoaded, $"{EventName.g_sceneLoaded}{sceneName}", ("elapsedTime", $"{timeLoad}"));
+        SendClassic(EventName.g_sceneLoaded, $"{EventName.g_sceneLoaded}{sceneName}", ("elapsedTime", $"{timeLoad}"));
 
-    public static void g_LostConnection(string internetStatus) => Classic(EventName.g_lostConnection, ("internet_status", internetStatus));
+    public static void g_LostConnection(string internetStatus) =>
+        SendClassic(EventName.g_lostConnection, ("internet_status", internetStatus));
 
-    public static void i_useAppBehavior(AppBehavior state) => Classic(EventName.i_useAppBehavior, ("state", state));
+    public static void i_useAppBehavior(AppBehavior state) => SendClassic(EventName.i_useAppBehavior, ("state", state));
 
     /// <summary>Reports that the first scene since the start of the game is on screen.</summary>
-    public static void g_startDay() => Classic(EventName.g_startDay);
+    public static void g_startDay() => SendClassic(EventName.g_startDay);
 
     public static void g_feedback(int actionIndex, int starCount, string feedbackText) =>
-        Classic(EventName.g_feedback, ("feedback_text", $"{starCount}_{feedbackText}"));
+        SendClassic(EventName.g_feedback, ("feedback_text", $"{starCount}_{feedbackText}"));
 
     public static void offerAds(AdLocation location)
     {
         LifetimeTrackManager.MappingOfferAds(location);
-        Classic(EventName.offerAds, ("sourceID", location));
+        SendClassic(EventName.offerAds, ("sourceID", location));
     }
 
     /// <summary>Reports that an ad has earned something.</summary>
@@ -77,7 +78,7 @@ public sealed partial class WQAnalytic
         var (placement, network, format, unit, revenue) = impression;
         LifetimeTrackManager.MappingImpAds(placement);
         if (isDisableCollectData(EventName.ad_impression)) return;
-        Plain($"{EventName.ad_impression}_zek",
+        SendPlain($"{EventName.ad_impression}_zek",
             ("placement", $"{placement}#{network}#{format}"), ("valueID", RevenueText(revenue)), ("ad_platform", "AppLovin"),
             ("ad_source", network), ("ad_unit_name", unit), ("ad_format", format), ("value", revenue), ("currency", "USD"));
         try { AnalyticsManager.AdsEvent(1, revenue, placement, format, network); }
@@ -101,27 +102,27 @@ public sealed partial class WQAnalytic
         var attempt = gameplay_info.Instance;
         (attempt.retryCount, attempt.use_move, attempt.goldWin) = (retryCount, timeUsed, winGold);
         (attempt.playDuration, attempt.dp_lose, attempt.buyMoveCount) = (playDuration, dp_lose, buyMoveCount);
-        var details = Cut(busCompleteTime, length: 99, count: 2);
+        var details = Split(busCompleteTime, length: 99, count: 2);
         if (details[0] != "") attempt.boosterOnBoardCount = details[0];
         if (details[1] != "") attempt.dppAfterMoves = details[1];
         if (Enum.IsDefined(result)) attempt.End(result);
     }
 
-    internal static void Classic(EventName kind, params (string, object?)[] details) => Classic(kind, $"{kind}", details);
+    internal static void SendClassic(EventName kind, params (string, object?)[] details) => SendClassic(kind, $"{kind}", details);
 
-    static void Classic(EventName kind, string name, params (string, object?)[] details)
+    static void SendClassic(EventName kind, string name, params (string, object?)[] details)
     {
         if (isDisableCollectData(kind)) return;
         WQParameter[] tail = [new("user_info_1", GetBasicInfoAll()), .. GetDetailGamestate(), .. GetEventInfo()];
         FirebaseManager.LogEvent(name, InsertCustomParams(WQParameter.Of(details), tail));
     }
 
-    static void Plain(string name, params (string, object?)[] details) => FirebaseManager.LogEvent(name, WQParameter.Of(details));
+    static void SendPlain(string name, params (string, object?)[] details) => FirebaseManager.LogEvent(name, WQParameter.Of(details));
 
     static void Tutorial(EventName kind, string tutID, int step, string state)
     {
         AnalyticsManager.TutorialEvent(tutID, step, state);
-        if (!isDisableCollectData(kind)) Plain($"{kind}_{tutID}_{step}", ("state", 1));
+        if (!isDisableCollectData(kind)) SendPlain($"{kind}_{tutID}_{step}", ("state", 1));
     }
 
     /// <summary>Formats an amount in dollars, such as ".5" for half a dollar. Zero becomes an empty text.</summary>

@@ -19,34 +19,34 @@ public sealed partial class WQAnalytic
     /// <param name="resource_balance">How much of the resource the player has now.</param>
     public static void DataBucketResourceEarn(
         ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
-        Bucket(resource_earn, Resource(resource_type, resource_name, resource_amount, placement, reason, resource_balance));
+        SendBucket(resource_earn, Resource(resource_type, resource_name, resource_amount, placement, reason, resource_balance));
 
     public static void DataBucketResourceSpend(
         ResourceType resource_type, string resource_name, int resource_amount, string placement, string reason, int resource_balance) =>
-        Bucket(resource_spend, Resource(resource_type, resource_name, resource_amount, placement, reason, resource_balance));
+        SendBucket(resource_spend, Resource(resource_type, resource_name, resource_amount, placement, reason, resource_balance));
 
     public static void DataBucketIapShow(string placement, ShowType show_type, TriggerType trigger_type, string pack_name)
     {
         Instance.lastOffer = (placement, show_type, trigger_type);
-        Bucket(iap_show, Offer(placement, show_type, trigger_type, pack_name));
+        SendBucket(iap_show, Offer(placement, show_type, trigger_type, pack_name));
     }
 
     public static void DataBucketIapClick(string placement, ShowType show_type, TriggerType trigger_type, string pack_name) =>
-        Bucket(iap_click, Offer(placement, show_type, trigger_type, pack_name));
+        SendBucket(iap_click, Offer(placement, show_type, trigger_type, pack_name));
 
     public static void DataBucketIapPurchase(
         string placement, ShowType show_type, TriggerType trigger_type, string pack_name, double price, string currency) =>
-        Bucket(iap_purchase, [.. Offer(placement, show_type, trigger_type, pack_name), ("price", price), ("currency", currency)]);
+        SendBucket(iap_purchase, [.. Offer(placement, show_type, trigger_type, pack_name), ("price", price), ("currency", currency)]);
 
     /// <summary>Reports that an ad has loaded or failed to load.</summary>
     public static void DataBucketAdRequest(AdFormat ad_format, string ad_platform, string ad_network, string placement,
         bool is_load, int load_time, double rev_value, string pre_rev_value) =>
-        Bucket(ad_request, [.. Ad(ad_format, ad_platform, ad_network, placement),
+        SendBucket(ad_request, [.. Ad(ad_format, ad_platform, ad_network, placement),
             ("is_load", is_load), ("load_time", load_time), ("rev_value", rev_value), ("pre_rev_value", pre_rev_value)]);
 
     public static void DataBucketAdImpression(
         AdFormat ad_format, string ad_platform, string ad_network, string placement, bool is_show, double value) =>
-        Bucket(DataBucketEventName.ad_impression, [.. Ad(ad_format, ad_platform, ad_network, placement),
+        SendBucket(DataBucketEventName.ad_impression, [.. Ad(ad_format, ad_platform, ad_network, placement),
             ("is_show", is_show), ("value", value), ("valueID", RevenueText(value)), ("ad_source", ad_network), ("currency", "USD")]);
 
     public static void DataBucketAdClick(AdFormat ad_format, string ad_platform, string ad_network, string placement) =>
@@ -54,56 +54,57 @@ public sealed partial class WQAnalytic
 
     public static void DataBucketAdComplete(
         AdFormat ad_format, string ad_platform, string ad_network, string placement, EndType end_type, int ad_duration) =>
-        Bucket(ad_complete, [.. Ad(ad_format, ad_platform, ad_network, placement), ("end_type", end_type), ("ad_duration", ad_duration)]);
+        SendBucket(ad_complete, [.. Ad(ad_format, ad_platform, ad_network, placement),
+            ("end_type", end_type), ("ad_duration", ad_duration)]);
 
     /// <summary>Reports that a scene starts to load.</summary>
-    public static void DataBucketLoadingStart(string placement) => Bucket(loading_start, ("placement", placement));
+    public static void DataBucketLoadingStart(string placement) => SendBucket(loading_start, ("placement", placement));
 
     public static void DataBucketLoadingFinish(string placement, bool is_load, int load_time) =>
-        Bucket(loading_finish, ("placement", placement), ("is_load", is_load), ("load_time", load_time));
+        SendBucket(loading_finish, ("placement", placement), ("is_load", is_load), ("load_time", load_time));
 
     public static void DataBucketTutorialAction(string action_cate, string action_name, int action_index) =>
-        Bucket(tutorial_action, ("action_cate", action_cate), ("action_name", action_name), ("action_index", action_index));
+        SendBucket(tutorial_action, ("action_cate", action_cate), ("action_name", action_name), ("action_index", action_index));
 
     public static void DataBucketFeatureFirstShow(string action_cate, string action_name, int action_index) =>
-        Bucket(feature_first_show, ("feature_name", action_cate), ("show_placement", action_name));
+        SendBucket(feature_first_show, ("feature_name", action_cate), ("show_placement", action_name));
 
     public static void DataBucketFeatureOpen(string feature_name, string placement, TriggerType open_type, int open_index) =>
-        Bucket(feature_open,
+        SendBucket(feature_open,
             ("feature_name", feature_name), ("placement", placement), ("open_type", open_type), ("open_index", open_index));
 
     public static void DataBucketFeatureClose(string feature_name, string placement, int open_index, int duration) =>
-        Bucket(feature_close,
+        SendBucket(feature_close,
             ("feature_name", feature_name), ("placement", placement), ("open_index", open_index), ("feature_duration", duration));
 
     public static void DataBucketButtonClick(string button_name, string screen_name) =>
-        Bucket(button_click, ("button_name", button_name), ("screen_name", screen_name));
+        SendBucket(button_click, ("button_name", button_name), ("screen_name", screen_name));
 
     public static void DataBucketScreenGo(string screen_name, string button_name, string prev_screen_name, int prev_screen_duration) =>
-        Bucket(screen_go, ("screen_name", screen_name), ("button_name", button_name),
+        SendBucket(screen_go, ("screen_name", screen_name), ("button_name", button_name),
             ("prev_screen_name", prev_screen_name), ("prev_screen_duration", prev_screen_duration));
 
     public static void DataBucketScreenExit(string prev_screen_name, int prev_screen_duration) =>
-        Bucket(screen_exit, ("prev_screen_name", prev_screen_name), ("prev_screen_duration", prev_screen_duration));
+        SendBucket(screen_exit, ("prev_screen_name", prev_screen_name), ("prev_screen_duration", prev_screen_duration));
 
     public static void LiveOpsImpression(string liveops_id_name, string placement_show, string type_show) =>
-        Bucket(liveops_impression,
+        SendBucket(liveops_impression,
             NoLiveOpsId, ("liveops_name", liveops_id_name), ("ui_placement", placement_show), ("impression_type", type_show));
 
     public static void LiveOpsEnter(string liveops_name, int is_first_join)
     {
         double sinceStart = is_first_join == 1 ? ((float)Runtime.Current.Clock.RealTime - StartSessionTime) * 1000 : -1;
-        Bucket(liveops_enter, NoLiveOpsId, ("liveops_name", liveops_name), ("ui_placement", IsAtHome ? "home_screen" : "win_screen"),
+        SendBucket(liveops_enter, NoLiveOpsId, ("liveops_name", liveops_name), ("ui_placement", IsAtHome ? "home_screen" : "win_screen"),
             ("is_first_join", is_first_join), ("time_to_first_entry_ms", sinceStart));
     }
 
     public static void LiveOpsAction(string liveops_name, string liveops_action, string step_info_current) =>
-        Bucket(DataBucketEventName.liveops_action,
+        SendBucket(DataBucketEventName.liveops_action,
             NoLiveOpsId, ("liveops_name", liveops_name), ("liveops_action", liveops_action), ("liveops_step_info", step_info_current));
 
-    public static void LiveOpsFinish(string liveops_name) => Bucket(liveops_finish, NoLiveOpsId, ("liveops_name", liveops_name));
+    public static void LiveOpsFinish(string liveops_name) => SendBucket(liveops_finish, NoLiveOpsId, ("liveops_name", liveops_name));
 
-    internal static void Bucket(DataBucketEventName name, params (string, object?)[] details) =>
+    internal static void SendBucket(DataBucketEventName name, params (string, object?)[] details) =>
         FirebaseManager.LogEvent($"{name}", DBParameter.Of(details));
 
     static (string, object?)[] Resource(ResourceType type, string name, int amount, string placement, string reason, int balance) =>

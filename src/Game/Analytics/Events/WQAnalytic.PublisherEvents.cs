@@ -10,31 +10,31 @@ public sealed partial class WQAnalytic
     public static void LogZEKLevelStart() { }
 
     /// <param name="playDur">The seconds since the level started.</param>
-    public static void LogZEKLevelComplete(int playDur) => Plain("level_complete", Level, ("duration", playDur), HardScore);
+    public static void LogZEKLevelComplete(int playDur) => SendPlain("level_complete", Level, ("duration", playDur), HardScore);
 
     /// <param name="dp_lose">The number of screws left on the model.</param>
     public static void LogZEKLevelFail(int playDur, int dp_lose) =>
-        Plain("level_fail", Level, ("duration", playDur), ("remaining_block", dp_lose), HardScore);
+        SendPlain("level_fail", Level, ("duration", playDur), ("remaining_block", dp_lose), HardScore);
 
-    public static void LogZEKAdsRewardClick(string placement) => Plain("ads_reward_click", ("place", placement), Level);
-    public static void LogZEKAdsRewardComplete(string placement) => Plain("ads_reward_complete", ("place", placement), Level);
-    public static void LogZEKAdsRewardFail(string placement) => Plain("ads_reward_fail", ("place", placement), Level);
-    public static void LogZEKAdsInterClick(string placement) => Plain("ad_inter_click", ("place", placement), Level);
-    public static void LogZEKAdsInterComplete(string placement) => Plain("ad_inter_show", ("place", placement), Level);
-    public static void LogZEKAdsInterFail(string placement) => Plain("ad_inter_fail", ("place", placement), Level);
+    public static void LogZEKAdsRewardClick(string placement) => SendPlain("ads_reward_click", ("place", placement), Level);
+    public static void LogZEKAdsRewardComplete(string placement) => SendPlain("ads_reward_complete", ("place", placement), Level);
+    public static void LogZEKAdsRewardFail(string placement) => SendPlain("ads_reward_fail", ("place", placement), Level);
+    public static void LogZEKAdsInterClick(string placement) => SendPlain("ad_inter_click", ("place", placement), Level);
+    public static void LogZEKAdsInterComplete(string placement) => SendPlain("ad_inter_show", ("place", placement), Level);
+    public static void LogZEKAdsInterFail(string placement) => SendPlain("ad_inter_fail", ("place", placement), Level);
 
     public static void LogZEKBoosterEarned(GamePlacement placement, ItemID boosterID, int boosterCount) =>
-        Plain("booster_earn", ("place", placement), ("booster", boosterID), Level, ("value", boosterCount));
+        SendPlain("booster_earn", ("place", placement), ("booster", boosterID), Level, ("value", boosterCount));
 
     /// <param name="isRevive">Whether the booster was used to continue a lost level.</param>
     public static void LogZEKBoosterSpent(ItemID boosterID, bool isRevive) =>
-        Plain("booster_spend", ("booster", boosterID), Level, ("place", isRevive ? "Revive" : "InGame"));
+        SendPlain("booster_spend", ("booster", boosterID), Level, ("place", isRevive ? "Revive" : "InGame"));
 
     public static void LogZEKCoinEarn(GamePlacement placement, int value) =>
-        Plain("coins_earn", ("place", placement), ("value", value), Level);
+        SendPlain("coins_earn", ("place", placement), ("value", value), Level);
 
     public static void LogZEKCoinSpend(GamePlacement placement, int value, ItemID boosterID = ItemID.None) =>
-        Plain("coins_spend", ("place", boosterID == ItemID.None ? $"{placement}" : $"{placement}{boosterID}"), ("value", value), Level);
+        SendPlain("coins_spend", ("place", boosterID == ItemID.None ? $"{placement}" : $"{placement}{boosterID}"), ("value", value), Level);
 
     /// <summary>
     /// Reports a successful purchase. The player's first one is also reported as a second event, with the seconds since they started
@@ -44,11 +44,12 @@ public sealed partial class WQAnalytic
     {
         try
         {
-            Plain("iapPurchased_confirmed", ("pack_ID", packID), ("packName", packName), ("location", location), Level, ("price", price));
+            SendPlain("iapPurchased_confirmed",
+                ("pack_ID", packID), ("packName", packName), ("location", location), Level, ("price", price));
             var player = PlayerStatus.Instance;
             if (player.FirstPurchased) return;
             long seconds = (long)Math.Round((AsynDateTime.GoogleNow - player.FirstPlay).TotalSeconds);
-            Plain("iap_firstpurchased", ("duration", $"{seconds}"), ("pack_ID", packID), Level, ("price", price));
+            SendPlain("iap_firstpurchased", ("duration", $"{seconds}"), ("pack_ID", packID), Level, ("price", price));
             player.FirstPurchased = true;
         }
         catch (Exception) { Error("WQAnalytic LogZEKiapPurchase"); }

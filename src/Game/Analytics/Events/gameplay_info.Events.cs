@@ -17,7 +17,7 @@ partial class gameplay_info
         var player = PlayerStatus.Instance;
         player.TotalPlay++;
         Reset(player);
-        Bucket(level_start, [.. Attempt, ("total_duration", total_duration), ("mode", mode), HardScore]);
+        SendBucket(level_start, [.. Attempt, ("total_duration", total_duration), ("mode", mode), HardScore]);
     }
 
     public void OnWin() => End(GameResult.Win);
@@ -30,10 +30,10 @@ partial class gameplay_info
     public void DataBucketQuitGame() => SendEnd("quit", ScrewsCleared, loseBy: "null");
 
     public void DataBucketExitGame(int exitIndex) =>
-        Bucket(level_exit, [.. Attempt, .. Play(ScrewsCleared), ("exit_index", exitIndex), HardScore]);
+        SendBucket(level_exit, [.. Attempt, .. Play(ScrewsCleared), ("exit_index", exitIndex), HardScore]);
 
     public void DataBucketReopenGame(int total_duration_start) =>
-        Bucket(level_reopen, ("level", level), ("loop_by", level), ("play_index", retryCount + 1), ("lose_index", retryCount),
+        SendBucket(level_reopen, ("level", level), ("loop_by", level), ("play_index", retryCount + 1), ("lose_index", retryCount),
             ("total_duration_start", total_duration_start), ("mode", mode));
 
     internal void End(GameResult gameResult)
@@ -46,14 +46,14 @@ partial class gameplay_info
     void SendEvent()
     {
         if (isDisableCollectData(EventName.g_gamePlayed_2)) return;
-        Classic(EventName.g_gamePlayed_2,
+        SendClassic(EventName.g_gamePlayed_2,
             ("gameplay_info_1", ToInfo1()), ("gameplay_info_2", ToInfo2()), ("gameplay_info_3", ToInfo3()), ("gameplay_info_5", ToInfo5()));
         AnalyticsManager.LevelEnd(
             (int)result, retryCount, Skill, playDuration, 0, 0, useDrillCount, useBroomCount, useMagnetCount, buyMoveCount);
     }
 
     void SendEnd(string outcome, int cleared, string loseBy) =>
-        Bucket(level_end, [.. Attempt, .. Play(cleared), ("result", outcome), ("lose_by", loseBy), HardScore]);
+        SendBucket(level_end, [.. Attempt, .. Play(cleared), ("result", outcome), ("lose_by", loseBy), HardScore]);
 
     (string, object?)[] Play(int cleared) =>
     [

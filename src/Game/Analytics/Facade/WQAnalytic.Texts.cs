@@ -31,10 +31,10 @@ public sealed partial class WQAnalytic
     public static WQParameter[] InsertCustomParams(WQParameter[] sources, WQParameter[]? target) => [.. sources, .. target ?? []];
 
     /// <summary>Splits a text into 20 pieces of 100 characters, by their index. Pieces beyond the end of the text are empty.</summary>
-    public static Dictionary<int, string> SplitString(string text) => Cut(text, PieceLength, count: 20);
+    public static Dictionary<int, string> SplitString(string text) => Split(text, PieceLength, count: 20);
 
     /// <summary>Splits a text into 4 pieces of 96 characters, by their index. Pieces beyond the end of the text are empty.</summary>
-    public static Dictionary<int, string> SplitStringAnalytics(string text) => Cut(text, PackedLength, count: 4);
+    public static Dictionary<int, string> SplitStringAnalytics(string text) => Split(text, PackedLength, count: 4);
 
     /// <summary>Joins texts into at most 10 chunks. No text is split: one that doesn't fit any more starts the next chunk.</summary>
     public static Dictionary<int, string> GetConcatenatedStringsList(IEnumerable<string> texts) => Pack(texts, ',');
@@ -63,7 +63,7 @@ public sealed partial class WQAnalytic
         foreach (var parameter in parameters) Runtime.Log.Info($"Name: {parameter.name}, Value: {parameter.value}");
     }
 
-    static Dictionary<int, string> Cut(string text, int length, int count) =>
+    static Dictionary<int, string> Split(string text, int length, int count) =>
         Enumerable.Range(0, count).ToDictionary(key => key, key => Piece(text, length, key));
 
     static string Piece(string text, int length, int key) =>

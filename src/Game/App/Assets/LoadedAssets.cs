@@ -4,7 +4,7 @@ namespace Velkora.Game.App;
 sealed class LoadedAssets
 {
     readonly AssetCatalogue catalogue = Runtime.Current.Assets;
-    readonly Dictionary<string, Held> loaded = [];
+    readonly Dictionary<string, LoadedAsset> loaded = [];
     readonly List<Action> pending = [];
 
     public T? Load<T>(string key) where T : class
@@ -37,9 +37,9 @@ sealed class LoadedAssets
 
     public void Release(string key)
     {
-        if (!loaded.Remove(key, out var held)) return;
-        if (SceneLoader.Instance?.realLoading == true) pending.Add(held.Release);
-        else held.Release();
+        if (!loaded.Remove(key, out var asset)) return;
+        if (SceneLoader.Instance?.realLoading == true) pending.Add(asset.Release);
+        else asset.Release();
     }
 
     public void ReleasePending()
@@ -59,5 +59,5 @@ sealed class LoadedAssets
         return false;
     }
 
-    sealed record Held(object Asset, Action Release);
+    sealed record LoadedAsset(object Asset, Action Release);
 }

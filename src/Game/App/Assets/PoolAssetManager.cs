@@ -21,16 +21,16 @@ public sealed class PoolAssetManager : Singleton<PoolAssetManager>
 
     public IReadOnlySet<SceneObject> SpawnedItems => spawnedItems;
 
-    static Dictionary<string, ObjectPool> Known => Runtime.Current.Get<Registry>().Pools;
+    static Dictionary<string, ObjectPool> SharedPools => Runtime.Current.Get<Registry>().Pools;
 
-    public static ObjectPool? PoolOf(AssetReference<Template> template) => Known.GetValueOrDefault(template.key);
+    public static ObjectPool? PoolOf(AssetReference<Template> template) => SharedPools.GetValueOrDefault(template.key);
 
     public void SetupPool()
     {
         foreach (var asset in poolAssets)
         {
-            if (AddressableUtil.LoadAsset(asset.assetReference) is not { } template || Known.ContainsKey(template.Key)) continue;
-            var pool = Known[template.Key] = allPools[asset] = new(template.Build);
+            if (AddressableUtil.LoadAsset(asset.assetReference) is not { } template || SharedPools.ContainsKey(template.Key)) continue;
+            var pool = SharedPools[template.Key] = allPools[asset] = new(template.Build);
             pool.Prepare(asset.poolSize);
         }
     }
@@ -56,7 +56,7 @@ public sealed class PoolAssetManager : Singleton<PoolAssetManager>
         foreach (var (asset, pool) in allPools)
         {
             if (asset.persist) continue;
-            Known.Remove(asset.assetReference.key);
+            SharedPools.Remove(asset.assetReference.key);
             pool.Clear();
         }
     }

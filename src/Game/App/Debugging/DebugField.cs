@@ -6,15 +6,16 @@ namespace Velkora.Game.App;
 public sealed record DebugRange(decimal Min = 0, decimal Max = 1_000_000, decimal Step = 1);
 
 /// <summary>A value that testers can change. It reads the owner's value each time, so it is never out of date.</summary>
-public sealed record DebugField(string Label, DebugNeed? Need, Type Type, Func<object> Get, Action<object> Set, DebugRange Range)
-    : DebugEntry(Label, Need)
+public sealed record DebugField(
+    string Label, DebugRequirement? Requirement, Type Type, Func<object> Get, Action<object> Set, DebugRange Range)
+    : DebugEntry(Label, Requirement)
 {
     /// <summary>The current value, or an empty string while the entry isn't available.</summary>
     public string Text => IsAvailable ? $"{Get()}" : "";
 
     /// <summary>Sets the value from typed text. Numbers are clamped to the range.</summary>
     /// <returns>False if the field needs a number and the text isn't one.</returns>
-    public bool Write(string text)
+    public bool TrySetText(string text)
     {
         if (Type == typeof(string)) Set(text);
         else if (decimal.TryParse(text.Replace(',', '.'), NumberStyles.Float, CultureInfo.InvariantCulture, out decimal number))

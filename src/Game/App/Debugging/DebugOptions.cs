@@ -22,7 +22,7 @@ public sealed class DebugOptions : ClassSingleton<DebugOptions>
 
     public static void Register<T>() where T : IDebugOptions, new() => Instance.registered.Add(() => new T());
 
-    /// <summary>Whether a tester has just pressed this key, other than to type in a text field.</summary>
+    /// <summary>Returns whether a tester has just pressed this key, other than to type in a text field.</summary>
     public static bool WentDown(Key key) =>
         IsOn && Runtime.Current.Input.WentDown(key) && Runtime.Current.Pointers.Selected?.Get<TextField>() == null;
 
@@ -34,10 +34,10 @@ public sealed class DebugOptions : ClassSingleton<DebugOptions>
     }
 
     /// <summary>Adds a category, and returns it so that entries can be added to it.</summary>
-    /// <param name="need">What all of its entries need in order to work.</param>
-    public DebugCategory Category(string name, string icon, DebugNeed? need = null)
+    /// <param name="requirement">What all of its entries need in order to work.</param>
+    public DebugCategory Category(string name, string icon, DebugRequirement? requirement = null)
     {
-        categories.Add(new(name, icon, need));
+        categories.Add(new(name, icon, requirement));
         return categories[^1];
     }
 

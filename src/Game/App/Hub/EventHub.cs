@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Game.App;
 
-/// <summary>A group of global events. All their listeners are removed when the hub's scene ends.</summary>
+/// <summary>A group of global events. All their listeners are removed when the hub is disabled or destroyed.</summary>
 public abstract class EventHub<T> : Singleton<T> where T : EventHub<T>
 {
     protected static NamedEvents Events => Runtime.Current.Get<NamedEvents>();

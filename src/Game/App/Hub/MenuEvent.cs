@@ -24,7 +24,9 @@ public sealed class MenuEvent : EventHub<MenuEvent>
     /// <summary>Raised when a popup opens, closes or changes its place in the z-order.</summary>
     public static Event changeTransparentCallback => Events.Get<Event>();
 
-    /// <summary>Raised when the player opens a chest. <see cref="ChestPrizeClaim"/> follows when the player collects the prizes.</summary>
+    /// <summary>Raised when the player opens a chest.</summary>
     public static Event ChestPrizeOpen => Events.Get<Event>();
+
+    /// <summary>Raised when the prizes on the screen are collected, whether or not they came in a chest.</summary>
     public static Event ChestPrizeClaim => Events.Get<Event>();
 }

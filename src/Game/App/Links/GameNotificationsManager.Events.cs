@@ -22,7 +22,7 @@ partial class GameNotificationsManager
 
     public void ClearEventNotification(EventStatus status) => Cancel(IdRange(EventStatusID(status), EventReminders));
 
-    void RemindOfEvents()
+    void ScheduleEventReminders()
     {
         foreach (var status in EventRegistry.GetAllStatuses())
         {

@@ -10,11 +10,11 @@ partial class SceneLoader
     void StartAds()
     {
         AdsManager.Instance!.Init();
-        Listen(OnSceneChange, TryAdOnTheWayHome);
+        Listen(OnSceneChange, TryShowAdsOnReturnHome);
         Listen(AdsManager.Instance.OnInterAdsClose, RemoveAdsHandler.CheckShowPack);
     }
 
-    void TryAdOnTheWayHome(SceneName scene)
+    void TryShowAdsOnReturnHome(SceneName scene)
     {
         if (scene != SceneName.MenuScene || prevScene is SceneName.SplashScene or SceneName.MenuScene) return;
         AdsManager.Instance!.TryShowInterstitialAds();

@@ -44,10 +44,10 @@ public sealed partial class SceneLoader
             localContinue: "info_popup_button_update");
     }
 
-    /// <summary>Keeps asking the player to go online, and ends only when there is a network connection.</summary>
+    /// <summary>Keeps asking the player to go online until there is a network connection.</summary>
     public IEnumerator IE_CheckForceInternet() => AwaitNetwork(ShowNoInternet);
 
-    /// <summary>The lenient version: asks the player once to go online, then continues either way.</summary>
+    /// <summary>If there is no network connection, asks the player once to go online, then continues either way.</summary>
     public IEnumerator IE_CheckRequireInternet() => AwaitNetwork(() => PopupManager.CreateNewInstance<InfoPopup>(PopupID.InfoPopup)!.Show(
         "No Internet Connection", "Please enable your internet connection",
         "info_popup_text_title_nointernet", "info_popup_text_content_nointernet",

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Velkora.Game.App;
 
-/// <summary>Looks up all texts that players read by their keys, in the chosen language or, if it lacks the text, in English.</summary>
+/// <summary>Looks up texts by their keys, in the chosen language or, if it lacks the text, in English.</summary>
 public sealed class LocalizationManager : InstantiateSingleton<LocalizationManager>
 {
     public const string PREFS_LANGUAGE_SETTING = "langSettings";
@@ -11,7 +11,7 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
     public static readonly IReadOnlySet<LanguageSetting> ReadyLanguages =
         Enum.GetValues<LanguageSetting>().Where(language => language != LanguageSetting.Chinese).ToHashSet();
 
-    /// <summary>The languages that can be taken over from the device's settings at the first start.</summary>
+    /// <summary>The languages that the first start can adopt from the device's settings.</summary>
     public List<LanguageSetting> availableLanguages = [];
 
     Dictionary<string, string> localizedText = [], defaultText = [];
@@ -47,10 +47,10 @@ public sealed class LocalizationManager : InstantiateSingleton<LocalizationManag
 
     public void ReloadLanguageData() => LoadLocalizedText(LoadLanguageSetting());
 
-    /// <summary>Whether the texts currently shown include this key, not counting the English fallback.</summary>
+    /// <summary>Returns whether the texts currently shown include this key, not counting the English fallback.</summary>
     public bool GetKeyExist(string key) => localizedText.ContainsKey(key);
 
-    /// <summary>Whether there is any text to show for this key, even if only in English.</summary>
+    /// <summary>Returns whether there is any text to show for this key, even if only in English.</summary>
     public bool HasText(string key) => GetKeyExist(key) || defaultText.ContainsKey(key);
 
     public bool GetIsReady() => isReady;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.App;
 
-/// <summary>Keeps the label, or the hint of the text field, on the same object in the language of the game.</summary>
+/// <summary>Translates the label or text field hint on the same object, and updates it when the game's language changes.</summary>
 public sealed class LocalizedText : Component
 {
     public string key = "";

@@ -23,20 +23,20 @@ partial class GameNotificationsManager
 
     public bool EnableFullLive
     {
-        get => IsWanted(FullLivesKey);
-        set => Switch(FullLivesKey, value, [FullLiveID]);
+        get => IsEnabled(FullLivesKey);
+        set => SetEnabled(FullLivesKey, value, [FullLiveID]);
     }
 
     public bool EnableRemindEveryday
     {
-        get => IsWanted(EverydayKey);
-        set => Switch(EverydayKey, value, IdRange(ReminderEveryDayID, DailyReminders));
+        get => IsEnabled(EverydayKey);
+        set => SetEnabled(EverydayKey, value, IdRange(ReminderEveryDayID, DailyReminders));
     }
 
     public bool EnableDailyRewards
     {
-        get => IsWanted(DailyRewardsKey);
-        set => Switch(DailyRewardsKey, value,
+        get => IsEnabled(DailyRewardsKey);
+        set => SetEnabled(DailyRewardsKey, value,
             IdRange(1, dailyNotiDay).SelectMany(day => new[] { DailyRewardsID(day), DailyGoldenTime(day) }));
     }
 
@@ -56,7 +56,7 @@ partial class GameNotificationsManager
     /// <summary>Returns the FNV-1a hash of a name. <see cref="string.GetHashCode()"/> returns something different in every run.</summary>
     static int IdOf(string name) => (int)name.Aggregate(2166136261, (hash, letter) => (hash ^ letter) * 16777619);
 
-    static IEnumerable<int> IdRange(int first, int count) => Enumerable.Range(0, count).Select(place => first + place);
+    static IEnumerable<int> IdRange(int first, int count) => Enumerable.Range(0, count).Select(offset => first + offset);
 
     static string Text(string key, object? first = null, object? second = null) =>
         LocalizationManager.Instance.GetLocalizedValue(key, first, second);
@@ -119,9 +119,9 @@ partial class GameNotificationsManager
         }
     }
 
-    bool IsWanted(string key) => Runtime.Preferences.GetInt(key) == 0;
+    bool IsEnabled(string key) => Runtime.Preferences.GetInt(key) == 0;
 
-    void Switch(string key, bool isOn, IEnumerable<int> ids)
+    void SetEnabled(string key, bool isOn, IEnumerable<int> ids)
     {
         Runtime.Preferences.Set(key, isOn ? 0 : 1);
         if (!isOn) Cancel(ids);

@@ -167,7 +167,7 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
 
     void OnBackgrounding()
     {
-        RemindOfEvents();
+        ScheduleEventReminders();
         FullLives();
         ReminderEveryday();
         Platform.OnBackground();
@@ -191,8 +191,8 @@ public sealed partial class GameNotificationsManager : Singleton<GameNotificatio
         var all = PendingNotifications.ConvertAll(pending => pending.Notification);
         bool badges = autoBadging && all.TrueForAll(notification => notification.DeliveryTime != null);
         if (badges)
-            foreach (var (place, queued) in all.Where(one => !one.Scheduled).OrderBy(one => one.DeliveryTime).Index())
-                queued.BadgeNumber = place + 1;
+            foreach (var (index, queued) in all.Where(one => !one.Scheduled).OrderBy(one => one.DeliveryTime).Index())
+                queued.BadgeNumber = index + 1;
 
         dateNotiCount.Clear();
         foreach (var notification in Enumerable.Reverse(all))

@@ -11,7 +11,7 @@ partial class RecordKeeper
 
     public bool HasLosses => runtime.Preferences.Has(DataFile.LossesKey);
 
-    bool IsAnythingMissing => Losses.Contains(DataFile.AllMissingRecords);
+    bool CountsMissingAsLost => Losses.Contains(DataFile.AllMissingRecords);
 
     string[] Losses => runtime.Preferences.GetText(DataFile.LossesKey).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
@@ -19,7 +19,7 @@ partial class RecordKeeper
 
     public void ForgetLosses() => runtime.Preferences.Delete(DataFile.LossesKey);
 
-    void NoteLoss<T>(string name)
+    void AddLoss<T>(string name)
     {
         if (typeof(T).IsAssignableTo(typeof(I_ServerData)))
             runtime.Preferences.Set(DataFile.LossesKey, string.Join(',', Losses.Append(name).Distinct()));

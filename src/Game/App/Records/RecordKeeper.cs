@@ -29,7 +29,7 @@ sealed partial class RecordKeeper
     }
 
     /// <summary>Replaces the record of this type with a new one.</summary>
-    public void Renew(Type type)
+    public void Reset(Type type)
     {
         object fresh = Activator.CreateInstance(type)!;
         Replace(fresh);
@@ -46,7 +46,7 @@ sealed partial class RecordKeeper
         readingPaths.Add(name);
         try
         {
-            var record = Stored<T>(name) ?? (createNew ? new T() : null);
+            var record = ReadStored<T>(name) ?? (createNew ? new T() : null);
             if (keep) Replace(record!);
             if (record is I_DataSave loaded) SafeInvokeUtil.SafeInvoke(loaded.OnLoaded);
             return record;
@@ -66,11 +66,11 @@ sealed partial class RecordKeeper
     /// Reads a record from disk. If a field doesn't fit its type, only that field is lost; if the text isn't JSON, the whole
     /// record is. In both cases the original text is set aside unchanged.
     /// </summary>
-    T? Stored<T>(string name) where T : class
+    T? ReadStored<T>(string name) where T : class
     {
         if (!runtime.Records.Read(name, out byte[] text))
         {
-            if (IsAnythingMissing) NoteLoss<T>(name);
+            if (CountsMissingAsLost) AddLoss<T>(name);
             return null;
         }
         try
@@ -78,7 +78,7 @@ sealed partial class RecordKeeper
             var record = LenientJson.Read<T>(text, out var faults);
             if (!ChecksummedJson.IsIntact(text)) faults.Add("It was damaged.");
             foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
-            if (faults.Count > 0) runtime.Storage.Transaction(() => KeepMended(name, record));
+            if (faults.Count > 0) runtime.Storage.Transaction(() => SaveRepaired(name, record));
             return record;
         }
         catch (JsonException error)
@@ -89,16 +89,16 @@ sealed partial class RecordKeeper
         }
     }
 
-    void KeepMended<T>(string name, T mended) where T : class
+    void SaveRepaired<T>(string name, T repaired) where T : class
     {
         SetAside<T>(name);
-        runtime.Records.Write(name, ChecksummedJson.Bytes(mended));
+        runtime.Records.Write(name, ChecksummedJson.Bytes(repaired));
     }
 
     void SetAside<T>(string name)
     {
         runtime.Records.SetAside(name);
-        NoteLoss<T>(name);
+        AddLoss<T>(name);
         HasUnreportedLosses = true;
     }
 }

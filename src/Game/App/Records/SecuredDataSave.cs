@@ -17,7 +17,7 @@ public class SecuredDataSave<T> where T : class, I_DataSave, new()
     public static void Save() => DataPersistent.WriteSecuredData(typeof(T).Name, Instance);
 
     /// <summary>Replaces the record with a new one.</summary>
-    public static void Clear() => Runtime.Current.Get<RecordKeeper>().Renew(typeof(T));
+    public static void Clear() => Runtime.Current.Get<RecordKeeper>().Reset(typeof(T));
 
     public virtual void OnLoaded() { }
 

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Velkora.Game.App;
 
 /// <summary>
-/// Converts dates to and from the forms they are saved in: texts, numbers of whole units since 2023, and codes that a person
-/// can read.
+/// Converts dates to and from the forms they are saved in: texts, whole units since the start of 2023, and readable numbers such as
+/// 5032024 for 5 March 2024.
 /// </summary>
 public static class DateTimeUtils
 {

@@ -30,7 +30,7 @@ public sealed class TimeFromToGoogle : InstantiateSingleton<TimeFromToGoogle>
     /// <summary>Returns the server's current time or, until that is known, the device's.</summary>
     public DateTime TimeGoogle() => hasTimeGoogle ? GoogleTimeGMT + (Runtime.Device.Uptime - uptimeOfReply) : Runtime.Device.UtcNow;
 
-    /// <summary>Whether the two times are at most a minute apart.</summary>
+    /// <summary>Returns whether the two times are at most a minute apart.</summary>
     public static bool isUsingUbbiasedTime(DateTime googleTime, DateTime unbiasedTime) =>
         (googleTime - unbiasedTime).Duration() <= TimeSpan.FromSeconds(60);
 

@@ -9,7 +9,10 @@ public sealed class TimeTicker : InstantiateSingleton<TimeTicker>
     readonly OrderedDictionary<string, TimeTickData> timeTickDic = [];
     readonly List<KeyValuePair<string, TimeTickData>> due = [];
 
-    /// <summary>Starts a countdown, or updates the one of that name, and immediately raises its tick or timeout event.</summary>
+    /// <summary>
+    /// Starts a countdown, or updates the one of that name. Immediately raises its tick event or, if the time is up, its timeout event,
+    /// unless that has already been raised.
+    /// </summary>
     public static void Register(string key, DateTime endTime, Event<string>? onTick, Event? onTimeout)
     {
         var countdowns = Instance.timeTickDic;

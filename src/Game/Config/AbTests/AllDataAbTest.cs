@@ -16,7 +16,7 @@ public sealed class AllDataAbTest
     public static List<BaseABTest> GetAbTestByIds(List<BaseABTest> abTests, List<int> ids) =>
         abTests.FindAll(test => ids.Contains(test.id));
 
-    /// <summary>Takes over the server's tests and runs them. If the server sends none, no test starts, ends or assigns anything.</summary>
+    /// <summary>Switches to the server's tests and runs them. If the server sends none, no test starts, ends or assigns anything.</summary>
     public void RunAllRemoteABTests()
     {
         string text = FirebaseRemote.AllAbTestData;

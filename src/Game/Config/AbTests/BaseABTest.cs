@@ -39,7 +39,7 @@ public sealed class BaseABTest : IChecked, IJsonOnDeserialized
         if (IsGroupB(user)) myGroup = groupB;
     }
 
-    /// <summary>Whether the player can join now. Also determines their variant.</summary>
+    /// <summary>Returns whether the player can join now. Also determines their variant.</summary>
     public bool CheckCondition(BaseUser user)
     {
         if (!IsGroupA(user) && !IsGroupB(user)) return false;

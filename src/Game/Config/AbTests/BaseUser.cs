@@ -23,8 +23,8 @@ public class BaseUser
 
     public void ReplaceRunningByID(int id, BaseABTest test)
     {
-        int place = RunningList.FindIndex(running => running.id == id);
-        if (place >= 0) RunningList[place] = test;
+        int index = RunningList.FindIndex(running => running.id == id);
+        if (index >= 0) RunningList[index] = test;
     }
 
     public void RemoveRunningByID(int id) => RunningList.RemoveAll(running => running.id == id);

@@ -6,7 +6,7 @@ namespace Velkora.Game.Config;
 /// </summary>
 public static class FilterUtils
 {
-    enum TestOutcome { GoesOn, GoesOnAlone, Ends }
+    enum TestOutcome { Continues, ContinuesAlone, Ends }
 
     static PlayerStatus Player => PlayerStatus.Instance;
 
@@ -14,20 +14,20 @@ public static class FilterUtils
     public static List<BaseABTest> GetAbTestApprove(BaseUser user, BaseABTest[] abTestArr)
     {
         Player.ResolveAbTests([.. abTestArr]);
-        var leaving = new List<BaseABTest>();
+        var ended = new List<BaseABTest>();
         foreach (var running in Player.AbTestsRunning)
         {
             var definitions = Array.FindAll(abTestArr, test => test.id == running.id);
-            if (definitions.Length == 0) leaving.Add(running);
+            if (definitions.Length == 0) ended.Add(running);
             foreach (var definition in definitions)
             {
                 var outcome = GetOutcome(running, definition, user);
-                if (outcome == TestOutcome.GoesOnAlone) return [running];
-                if (outcome == TestOutcome.Ends) leaving.Add(definition);
+                if (outcome == TestOutcome.ContinuesAlone) return [running];
+                if (outcome == TestOutcome.Ends) ended.Add(definition);
             }
         }
-        End(leaving);
-        return BeginNew(abTestArr, user);
+        End(ended);
+        return StartNew(abTestArr, user);
     }
 
     /// <param name="running">The player's copy of the test, as it was when they joined.</param>
@@ -35,18 +35,18 @@ public static class FilterUtils
     {
         if (definition.IsOver) return TestOutcome.Ends;
         running.InitMyGroup(user);
-        foreach (var (then, now) in new[] { (running.groupA, definition.groupA), (running.groupB, definition.groupB) })
+        foreach (var (old, current) in new[] { (running.groupA, definition.groupA), (running.groupB, definition.groupB) })
         {
-            if (!running.myGroup.IsSameSide(then)) continue;
-            if (!now.isActive) return TestOutcome.Ends;
-            if (then.isLocked) return now.isLocked ? TestOutcome.GoesOnAlone : TestOutcome.Ends;
+            if (!running.myGroup.IsSameVariant(old)) continue;
+            if (!current.isActive) return TestOutcome.Ends;
+            if (old.isLocked) return current.isLocked ? TestOutcome.ContinuesAlone : TestOutcome.Ends;
         }
-        return TestOutcome.GoesOn;
+        return TestOutcome.Continues;
     }
 
-    static void End(List<BaseABTest> leaving)
+    static void End(List<BaseABTest> ended)
     {
-        foreach (var test in leaving)
+        foreach (var test in ended)
         {
             Player.AddAbTestJoined(test.Clone());
             Player.RemoveAbTestRunningById(test.id);
@@ -60,7 +60,7 @@ public static class FilterUtils
         }
     }
 
-    static List<BaseABTest> BeginNew(BaseABTest[] tests, BaseUser user)
+    static List<BaseABTest> StartNew(BaseABTest[] tests, BaseUser user)
     {
         var candidates = tests
             .Where(test => !Player.RunningIds.Contains(test.id) && !Player.JoinedIds.Contains(test.id))
@@ -74,12 +74,12 @@ public static class FilterUtils
             return [locked];
         }
 
-        var begun = new List<BaseABTest>();
+        var started = new List<BaseABTest>();
         foreach (var test in candidates[false].Where(test => test.CheckCondition(user)))
         {
-            begun.Add(test);
+            started.Add(test);
             Player.AddAbTestRunning(test.Clone(), user);
         }
-        return [.. begun, .. Player.AbTestsRunning];
+        return [.. started, .. Player.AbTestsRunning];
     }
 }

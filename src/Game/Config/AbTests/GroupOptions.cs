@@ -10,7 +10,7 @@ public sealed class GroupOptions : IDebugOptions
 
     public void AddTo(DebugOptions options)
     {
-        var folder = new DebugNeed(() => Runtime.Current.DataFolder != null, "a data folder, and --level plays without one");
+        var folder = new DebugRequirement(() => Runtime.Current.DataFolder != null, "a data folder, and --level plays without one");
         options.Category("GroupId", "key").Field(nameof(GroupID), () => ref GroupID).Button(SetGroupId);
         options.Category("GroupUser", "people", folder).Field(nameof(GroupUserId), () => ref GroupUserId).Button(SetGroupUserId);
         options.Category("Country", "globe", folder).Field(nameof(Country), () => ref Country).Button(SetCountry);

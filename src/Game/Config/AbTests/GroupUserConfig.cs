@@ -15,8 +15,8 @@ public sealed class GroupUserConfig
 
     public bool Admits(BaseUser user) => isActive && groups.Exists(group => user.GroupUser.Contains($"{group}"));
 
-    /// <summary>Whether both are the same variant of a test. Saved copies can only be told apart by their groups.</summary>
-    public bool IsSameSide(GroupUserConfig other) => groups.SequenceEqual(other.groups);
+    /// <summary>Returns whether both are the same variant of a test. Saved copies can only be told apart by their groups.</summary>
+    public bool IsSameVariant(GroupUserConfig other) => groups.SequenceEqual(other.groups);
 
     public GroupUserConfig Clone() =>
         new() { groups = [.. groups], isLocked = isLocked, isActive = isActive, assignConfig = [.. assignConfig] };

@@ -47,7 +47,7 @@ public sealed class LiveOpsConfig : RemoteAsset<AllLiveOpsSchedules>
         return newUnlock ? schedule.duration : schedule.DaysLeftOn(Today);
     }
 
-    /// <summary>Whether the player's level allows another run to start.</summary>
+    /// <summary>Returns whether the player's level allows another run to start.</summary>
     public bool CanStartLevel(LiveOpsID originalID) => ScheduleOf(originalID)?.CanStartAt(PlayerStatus.Instance.Level) ?? true;
 
     /// <summary>Returns the number of days between today and the next opening of any variant, up to a maximum of 30.</summary>

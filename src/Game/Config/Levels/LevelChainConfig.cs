@@ -36,7 +36,7 @@ public sealed class AllLevelChainConfig : IChecked
 
     public List<int> GetChainDuration() => StringUtils.ToListInt(c, ',') ?? [];
 
-    /// <summary>Whether a chain ends with this level.</summary>
+    /// <summary>Returns whether a chain ends with this level.</summary>
     public bool IsCalculateSkillLevel(int level)
     {
         var lengths = GetChainDuration();

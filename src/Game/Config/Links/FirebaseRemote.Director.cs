@@ -23,7 +23,7 @@ partial class FirebaseRemote
     /// is used.
     /// </summary>
     static RemoteRecord<T> DirectorTable<T>(RemoteValue<string> key, string report, Func<T> shipped) where T : class =>
-        new(key, report, shipped) { StandIn = StandIn.WhenMissing | StandIn.OnError | StandIn.Lasting };
+        new(key, report, shipped) { Fallback = Fallback.WhenMissing | Fallback.OnError | Fallback.Cached };
 
     /// <summary>Preloads levels again, because the server's values may have selected different ones for the player.</summary>
     void PreloadLevels() => StartRoutine(LevelFileManager.Instance.IE_PreloadLevel(3));

@@ -9,7 +9,7 @@ public sealed class SegmentConfigVariable : AssignConfigHandler
     public override string this[KeyAssignConfig key] => key == KeyAssignConfig.RedeemCodesConfig ? "" : base[key];
 
     /// <summary>
-    /// Whether to clear a value. The version of the A/B test stays, because the A/B tests run first and have just set it.
+    /// Returns whether to clear a value. The version of the A/B test stays, because the A/B tests run first and have just set it.
     /// </summary>
     protected override bool IsCleared(KeyAssignConfig key) => key != KeyAssignConfig.AbTestVersion;
 }

@@ -52,6 +52,6 @@ public static class PrizeIDType
         _ => id,
     };
 
-    /// <summary>Whether the prize's name contains this word.</summary>
+    /// <summary>Returns whether the prize's name contains this word.</summary>
     internal static bool NameContains(this PrizeID id, string word) => id.ToString().Contains(word);
 }

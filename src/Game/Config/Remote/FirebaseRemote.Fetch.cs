@@ -54,7 +54,7 @@ public sealed partial class FirebaseRemote
         {
             ReassignValues();
             UpdateCollectDataBlockConfig();
-            RenewRecords();
+            UpdateRecords();
             fetched.SafeInvoke();
             PreloadLevels();
         }
@@ -67,7 +67,7 @@ public sealed partial class FirebaseRemote
     /// </summary>
     public void OnPlayerRestored()
     {
-        if (hasAssigned) UseValuesAtHand(nameof(OnPlayerRestored));
+        if (hasAssigned) UseAvailableValues(nameof(OnPlayerRestored));
     }
 
     /// <summary>
@@ -76,16 +76,16 @@ public sealed partial class FirebaseRemote
     void ContinueWithoutServer()
     {
         isFetching = false;
-        UseValuesAtHand(nameof(ActivateRetrievedRemoteConfigValues));
+        UseAvailableValues(nameof(ActivateRetrievedRemoteConfigValues));
         if (Connection.Instance is { } connection) Listen(connection.OnInternetReconnect, FetchAfterInternetAvailable);
     }
 
-    void UseValuesAtHand(string caller)
+    void UseAvailableValues(string caller)
     {
         try
         {
             ReassignValues();
-            RenewRecords();
+            UpdateRecords();
         }
         catch (Exception error) { Report(caller, error.Message, error); }
     }
@@ -93,7 +93,7 @@ public sealed partial class FirebaseRemote
     /// <summary>
     /// Reads these records again. All others stay as they were first read, unless the player is assigned a different one.
     /// </summary>
-    void RenewRecords()
+    void UpdateRecords()
     {
         UpdateDailyLoginConfig();
         levelRoutes.Update();

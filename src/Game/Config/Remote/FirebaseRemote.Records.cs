@@ -14,7 +14,7 @@ public sealed partial class FirebaseRemote
     readonly RemoteRecord<FeatureUnlockConfigContent> features = new(
         KeyRemote.FeatureUnlockConfig, "FeatureUnlockConfig", () => FeatureUnlockConfig.Instance.c)
     {
-        StandIn = StandIn.OnError | StandIn.Lasting,
+        Fallback = Fallback.OnError | Fallback.Cached,
     };
 
     readonly RemoteRecord<AllLiveOpsSchedules> calendar = new(KeyRemote.LiveOpsConfig, "liveOps") { IsReadOnce = true };

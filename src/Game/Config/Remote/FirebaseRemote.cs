@@ -15,7 +15,7 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         Get(key, fallback, text => (int)long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture), nameof(GetIntValue));
 
     /// <summary>Returns a bool. An unknown key is false, whatever the fallback is.</summary>
-    public static bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, Switch, nameof(GetBooleanValue));
+    public static bool GetBooleanValue(string key, bool fallback) => Get(key, fallback, ParseBool, nameof(GetBooleanValue));
 
     public static float GetFloatValue(string key, double fallback) =>
         Get(key, (float)fallback, text => (float)double.Parse(text, CultureInfo.InvariantCulture), nameof(GetFloatValue));
@@ -28,8 +28,8 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
         try { return read(text = client.Text(key)); }
         catch (Exception error)
         {
-            bool isOnItsWay = text == "" && Existing is { isFetching: true, isFetched: false };
-            if (!isOnItsWay) Report(getter, $"{key}: {error.Message}");
+            bool isStillFetching = text == "" && Existing is { isFetching: true, isFetched: false };
+            if (!isStillFetching) Report(getter, $"{key}: {error.Message}");
             return fallback;
         }
     }
@@ -46,7 +46,7 @@ public sealed partial class FirebaseRemote : InstantiateSingleton<FirebaseRemote
     internal static string Assigned(KeyAssignConfig? key) => key is not { } known ? "" :
         AssignConfigHandler.Instance[known] is { Length: > 0 } byTest ? byTest : SegmentConfigVariable.Instance[known];
 
-    static bool Switch(string text) => text.ToLowerInvariant() switch
+    static bool ParseBool(string text) => text.ToLowerInvariant() switch
     {
         "1" or "true" or "t" or "yes" or "y" or "on" => true,
         "0" or "false" or "f" or "no" or "n" or "off" or "" => false,

@@ -4,7 +4,7 @@ namespace Velkora.Game.Config;
 
 /// <summary>When the copy that ships with the game is used in place of the server's record.</summary>
 [Flags]
-public enum StandIn
+public enum Fallback
 {
     /// <summary>If there is no record, or only an empty one.</summary>
     WhenMissing = 1,
@@ -16,7 +16,7 @@ public enum StandIn
     /// Once the copy is used, it stays in use until the record is updated. Otherwise, the record is looked up again on each
     /// access.
     /// </summary>
-    Lasting = 4,
+    Cached = 4,
 }
 
 /// <summary>What the content check needs to know about a record.</summary>
@@ -42,7 +42,7 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     public string Key => value.Key;
     public Type Type => typeof(T);
 
-    public StandIn StandIn { get; init; } = StandIn.WhenMissing | StandIn.Lasting;
+    public Fallback Fallback { get; init; } = Fallback.WhenMissing | Fallback.Cached;
 
     /// <summary>Whether a record is empty, and therefore treated as missing.</summary>
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
@@ -60,12 +60,12 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
         try
         {
             if (IsMissing || assignedWhenParsed != Assigned) Update();
-            return IsMissing ? Shipped(StandIn.WhenMissing) : record;
+            return IsMissing ? Shipped(Fallback.WhenMissing) : record;
         }
         catch (Exception error)
         {
             FirebaseRemote.Report(report, error.Message);
-            return Shipped(StandIn.OnError);
+            return Shipped(Fallback.OnError);
         }
     }
 
@@ -88,11 +88,11 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     bool IsMissing => record == null || IsEmpty(record);
     string Assigned => FirebaseRemote.Assigned(value.Override);
 
-    T? Shipped(StandIn reason)
+    T? Shipped(Fallback reason)
     {
-        if (shipped == null || !StandIn.HasFlag(reason)) return record;
+        if (shipped == null || !Fallback.HasFlag(reason)) return record;
         var copy = shipped();
-        if (StandIn.HasFlag(StandIn.Lasting)) record = copy;
+        if (Fallback.HasFlag(Fallback.Cached)) record = copy;
         return copy;
     }
 }

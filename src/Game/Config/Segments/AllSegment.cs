@@ -10,7 +10,7 @@ public sealed class AllSegment
 
     public static AllSegment Instance => ResourceManager.Get<AllSegment>();
 
-    /// <summary>Takes over the server's segments, and finds the player's. If the server sends none, the player isn't in any.</summary>
+    /// <summary>Switches to the server's segments, and finds the player's. If the server sends none, the player isn't in any.</summary>
     public void RunSegmentRemote()
     {
         string text = FirebaseRemote.AllSegmentData;

@@ -5,7 +5,7 @@ namespace Velkora.Game.Player;
 
 /// <summary>
 /// Holds the cloud save, and decides when it may be sent: not before the server's level is known, not while the server is ahead of this
-/// device, and not during a reset.
+/// device or still has to restore lost records, and not during a reset.
 /// </summary>
 public static class ServerDataSave
 {

@@ -38,7 +38,7 @@ partial class UserAssistant
 
     public static bool HasEventStart() => GetEventStatusList().Exists(IsRoundDue);
 
-    /// <summary>Returns all steps that are due. Also starts the piggy bank's tutorial, which runs alongside them.</summary>
+    /// <summary>Returns everything that the events show now, step by step. Also starts the piggy bank's tutorial alongside.</summary>
     public static List<SeqAction> CreateSequenceAction()
     {
         List<SeqAction> steps =

@@ -17,7 +17,8 @@ sealed class LifeClaims
     });
 
     /// <summary>
-    /// Fetches the list of lives and claims them one by one. The callback runs for each claim that fails, or once at the end if none has.
+    /// Fetches the list of lives and claims them one by one. The callback runs for each request that fails, or once at the end if
+    /// none has.
     /// </summary>
     IEnumerator FetchAndClaim(Action? OnFinish)
     {

@@ -62,12 +62,12 @@ public sealed class LifeObj : UnlimitableObj
     /// <summary>
     /// The number of lives including those that have come back in the meantime. Reading it doesn't update <see cref="Number"/>.
     /// </summary>
-    public int NumberWithRestored => Math.Max(Number, MaxLife - MissingUntil(RestoreEndTime));
+    public int NumberWithRestored => Math.Max(Number, MaxLife - CountMissing(RestoreEndTime));
 
     /// <summary>When all lives are back.</summary>
     public DateTime RestoreEndTime
     {
-        get => DateOf(restoreEndTimeStr);
+        get => ParseStoredDate(restoreEndTimeStr);
         set
         {
             restoreEndTimeStr = value.ToStringFormat();
@@ -85,7 +85,7 @@ public sealed class LifeObj : UnlimitableObj
         {
             if (number == MaxLife) return 0;
             double remaining = FullLiveRemainRestoreTime, next = remaining % OneLiveRestoreTime;
-            if (!AsynDateTime.IsAsking) Recount();
+            if (!AsynDateTime.IsAsking) UpdateNumber();
             if (remaining > 0 && onLifeRestoreTimeTick.HasListeners) onLifeRestoreTimeTick.SafeInvoke(ClockUtil.SecondToString(next));
             return next;
         }
@@ -109,7 +109,7 @@ public sealed class LifeObj : UnlimitableObj
     }
 
     /// <summary>Returns whether this time is too late to be right, because more lives than the maximum would have to be missing.</summary>
-    public bool IsExceedEndTime(DateTime restoreEndTime) => MissingUntil(restoreEndTime) > MaxLife;
+    public bool IsExceedEndTime(DateTime restoreEndTime) => CountMissing(restoreEndTime) > MaxLife;
 
     /// <summary>Changes the maximum number of lives. If it shrinks, missing lives are removed before those that the player has.</summary>
     public void SetMaxLives(int maxLife)
@@ -157,12 +157,12 @@ public sealed class LifeObj : UnlimitableObj
 
     public void AddLiveFromReceived(string playerId)
     {
-        if (HasRoom() && FindPlayerLiveItem(playerId) is { } sender) Use(sender);
+        if (CanAddLife() && FindPlayerLiveItem(playerId) is { } sender) Use(sender);
     }
 
     public void AddLiveFromReceived(int index, Action? OnSuccess = null)
     {
-        if (!HasRoom()) return;
+        if (!CanAddLife()) return;
         if (GetPlayerLiveItem(index) is { } sender)
         {
             Use(sender);
@@ -184,7 +184,7 @@ public sealed class LifeObj : UnlimitableObj
 
     protected override void OnInfinyTime() => PlayerStatus.Save();
 
-    bool HasRoom()
+    bool CanAddLife()
     {
         if (number < MaxLife) return true;
         WQLogger.LogError("Quá giới hạn live có thể add");
@@ -215,11 +215,11 @@ public sealed class LifeObj : UnlimitableObj
         GameNotificationsManager.Instance?.CancelNotification(GameNotificationsManager.FullLiveID);
     }
 
-    void Recount()
+    void UpdateNumber()
     {
         if (!IsExceedEndTime(RestoreEndTime))
         {
-            int restored = MaxLife - MissingUntil(RestoreEndTime);
+            int restored = MaxLife - CountMissing(RestoreEndTime);
             if (restored > number && !isInfinite) LifetimeTrackManager.MappingEarnLive(source: 3, restored - number);
             Number = restored;
             return;
@@ -228,6 +228,6 @@ public sealed class LifeObj : UnlimitableObj
         RestoreEndTime = AsynDateTime.GoogleNow.AddSeconds(MaxLife * OneLiveRestoreTime);
     }
 
-    static int MissingUntil(DateTime restoreEnd) =>
+    static int CountMissing(DateTime restoreEnd) =>
         Math.Max(0, (int)MathF.Ceiling((float)(restoreEnd - AsynDateTime.GoogleNow).TotalSeconds / OneLiveRestoreTime));
 }

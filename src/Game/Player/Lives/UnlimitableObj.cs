@@ -18,7 +18,7 @@ public class UnlimitableObj
 
     public DateTime InfEndTime
     {
-        get => DateOf(infEndTimeStr);
+        get => ParseStoredDate(infEndTimeStr);
         set
         {
             infEndTimeStr = value.ToStringFormat();
@@ -45,7 +45,7 @@ public class UnlimitableObj
     }
 
     /// <summary>Reads a stored date, and clamps it to a range in which adding or subtracting any time can't overflow.</summary>
-    protected static DateTime DateOf(string text)
+    protected static DateTime ParseStoredDate(string text)
     {
         long latest = AsynDateTime.GoogleNow.AddYears(10).Ticks;
         return new(Math.Clamp(DateTimeUtils.ParseFormat(text).Ticks, DateTime.UnixEpoch.Ticks, latest));

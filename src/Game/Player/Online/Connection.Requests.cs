@@ -45,6 +45,7 @@ partial class Connection
     /// <summary>
     /// Sends a request. If the socket is closed, the callback gets ERROR at once, and the last such request is sent when the socket
     /// opens. The callback then also gets the next reply with its key, so if it grants something, it must make sure to do so only once.
+    /// Profiles and cloud saves are different: if the socket is closed, they are dropped without an ERROR.
     /// </summary>
     /// <param name="sender">The owner of the callback. Once it is gone, the callback isn't called.</param>
     public void SendRequest(IOwner? sender, RequestBase? requestMsg, OnResponseCallback? OnSuccessCallback = null) =>

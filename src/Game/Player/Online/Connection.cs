@@ -41,7 +41,7 @@ public sealed partial class Connection : Singleton<Connection>
 
     public bool IsNetworkClosed() => websocket is null or { State: SocketState.Closed };
 
-    /// <summary>Opens a new socket that replaces the old one. The callbacks are called whenever it opens or closes from now on.</summary>
+    /// <summary>Replaces the socket with a new one. From now on, the callbacks are called whenever a socket opens or closes.</summary>
     public void ConnectWebsoket(string webSocketUrl, Action connectionOpenCallback, Action connectionClosedCallback) =>
         ErrorReporting.Guard(() =>
         {

@@ -82,14 +82,14 @@ public sealed class RequestGate
             else
             {
                 queue.Sent = pending;
-                Watch(queue);
+                StartTimer(queue);
                 connection.SendRequest(null, pending.Request);
                 queue.SentNumber = sentCount;
             }
         }
     }
 
-    void Watch(RequestQueue queue) =>
+    void StartTimer(RequestQueue queue) =>
         queue.Timer = connection.Runtime.Tweens.After(TimeoutSeconds, () => OnTimeout(queue), connection).InRealTime();
 
     /// <summary>
@@ -99,17 +99,17 @@ public sealed class RequestGate
     void OnTimeout(RequestQueue queue)
     {
         connection.SendRequest(null, new PingReq());
-        if (queue.Sent is { WaitsPastTimeout: true }) Watch(queue);
+        if (queue.Sent is { WaitsPastTimeout: true }) StartTimer(queue);
         else Finish(queue, Error);
     }
 
     /// <summary>Passes on a reply. Requests that were sent before the one it belongs to won't be answered any more.</summary>
     void OnReply(ResponseBase reply)
     {
-        int place = unanswered.FindIndex(sent => sent.Code == reply.c);
-        if (place < 0) return; // a message that isn't a reply
-        var settled = unanswered.GetRange(0, place + 1);
-        unanswered.RemoveRange(0, place + 1);
+        int index = unanswered.FindIndex(sent => sent.Code == reply.c);
+        if (index < 0) return; // a message that isn't a reply
+        var settled = unanswered.GetRange(0, index + 1);
+        unanswered.RemoveRange(0, index + 1);
         foreach (var sent in settled)
             if (queues.GetValueOrDefault(sent.Code) is { } queue && queue.SentNumber == sent.Number)
                 Finish(queue, sent == settled[^1] ? reply : Error);

@@ -102,10 +102,10 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     void SignInFromRecord()
     {
         var player = PlayerStatus.Instance;
-        bool isTrial = quickIdTest != "" && player.AccountType is not (SignInType.QuickPlay or SignInType.Facebook or SignInType.Google);
-        if (!isTrial) BackendAccount.Current.ApplyTo(player);
+        bool isTest = quickIdTest != "" && player.AccountType is not (SignInType.QuickPlay or SignInType.Facebook or SignInType.Google);
+        if (!isTest) BackendAccount.Current.ApplyTo(player);
         if (player.AccountType is SignInType.Facebook or SignInType.Google) return;
-        var request = new QuickPlayRequest(isTrial ? quickIdTest : player.Id, Client);
+        var request = new QuickPlayRequest(isTest ? quickIdTest : player.Id, Client);
         SendLoginRequest(request, whenFailed: status =>
         {
             if (status is HttpResStatus.USER_NOT_FOUND or HttpResStatus.TOKEN_INVALID) GiveUpAccount(request.id);

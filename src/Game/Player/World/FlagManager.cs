@@ -25,7 +25,7 @@ public sealed class FlagManager : Singleton<FlagManager>
         }
     }
 
-    List<string> DrawableNames => [.. FakeNameList.Where(name => name.Length <= MaxNameLength).Distinct()];
+    List<string> PickableNames => [.. FakeNameList.Where(name => name.Length <= MaxNameLength).Distinct()];
 
     public void Init()
     {
@@ -54,7 +54,7 @@ public sealed class FlagManager : Singleton<FlagManager>
 
     public string GetRandomFakeName()
     {
-        if (DrawableNames is { Count: > 0 } names) return Runtime.Random.Pick(names);
+        if (PickableNames is { Count: > 0 } names) return Runtime.Random.Pick(names);
         Runtime.Log.Error("Chưa khởi tạo fakeNameList");
         return "";
     }
@@ -62,7 +62,7 @@ public sealed class FlagManager : Singleton<FlagManager>
     /// <summary>Returns this many different names, or null if there aren't enough.</summary>
     public List<string>? GetRandomFakeNames(int count)
     {
-        var names = DrawableNames;
+        var names = PickableNames;
         if (names.Count > 0 && names.Count >= count) return PickRandom(names, count);
         Runtime.Log.Error("Lỗi khi lấy random name");
         return null;

@@ -123,7 +123,7 @@ static class DebugPages
 
         void Write()
         {
-            if (!field.Write(input.Text)) panel.ShowResult($"{field.Label} must be a number.");
+            if (!field.TrySetText(input.Text)) panel.ShowResult($"{field.Label} must be a number.");
         }
     }
 

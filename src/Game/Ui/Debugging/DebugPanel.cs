@@ -63,7 +63,7 @@ public sealed class DebugPanel : Component, IUpdate
     {
         if (!entry.IsAvailable)
         {
-            ShowResult($"{entry.Label} needs {entry.Need!.What}.");
+            ShowResult($"{entry.Label} needs {entry.Requirement!.Description}.");
             return;
         }
         result = null;
@@ -102,7 +102,8 @@ public sealed class DebugPanel : Component, IUpdate
     string Hint()
     {
         if (Shown == null) return "F1 opens and closes this panel.";
-        string needs = string.Join(", or ", Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Need!.What).Distinct());
+        var unmet = Shown.Entries.Where(entry => !entry.IsAvailable).Select(entry => entry.Requirement!.Description).Distinct();
+        string needs = string.Join(", or ", unmet);
         return needs == "" ? "Press Backspace to see all categories." : $"The greyed-out options need {needs}.";
     }
 

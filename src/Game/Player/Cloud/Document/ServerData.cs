@@ -4,7 +4,7 @@ namespace Velkora.Game.Player;
 
 /// <summary>
 /// The player's progress as stored on the server. Each record owns one section. The fields have the names and the order of the wire
-/// format, and times are in whole minutes since the start of 2023. Sections are never null.
+/// format. Unless stated otherwise, times are in whole minutes since the start of 2023. Sections are never null.
 /// </summary>
 public sealed class ServerData
 {

@@ -17,14 +17,14 @@ partial class FirebaseRemote
         KeyRemote.CountryPlusPlaytimeConfig, "UpdateAllCountryPlusMoveConfig",
         () => CountryPlusPlaytimeConfig.Instance.allCountryPlusPlaytime)
     {
-        StandIn = StandIn.WhenMissing,
+        Fallback = Fallback.WhenMissing,
     };
 
     readonly RemoteRecord<AllCountryBonusPlaytime> bonusPlaytimes = new(
         KeyRemote.CountryBonusPlaytimeConfig, "UpdateAllCountryBonusPlaytimeConfig",
         () => CountryPlusPlaytimeConfig.Instance.allCountryBonusPlaytime)
     {
-        StandIn = StandIn.WhenMissing,
+        Fallback = Fallback.WhenMissing,
         IsEmpty = bonus => bonus.c.Count == 0,
     };
 
@@ -32,20 +32,20 @@ partial class FirebaseRemote
         KeyRemote.CountryRemainTimeAddConfig, "UpdateAllCountryRemainMoveAddConfig",
         () => CountryRemainTimeAddConfig.Instance.allCountryRemainTimeAdds)
     {
-        StandIn = StandIn.WhenMissing,
+        Fallback = Fallback.WhenMissing,
     };
 
     readonly RemoteRecord<AllCountryTestPlaytime> testPlaytimes = new(
         KeyRemote.CountryTestPlaytimeConfig, "UpdateAllCountryTestMoveConfig",
         () => CountryTestPlaytimeConfig.Instance.allCountryPlusPlaytime)
     {
-        StandIn = StandIn.WhenMissing,
+        Fallback = Fallback.WhenMissing,
     };
 
     readonly RemoteRecord<AllLevelChainConfig> levelChains = new(
         KeyRemote.LevelChainConfig, "UpdateAllLevelChainConfig", () => LevelChainConfig.Instance.allLevelChainConfig)
     {
-        StandIn = StandIn.WhenMissing | StandIn.OnError,
+        Fallback = Fallback.WhenMissing | Fallback.OnError,
     };
 
     readonly RemoteRecord<AllDifficultyConfig> plansByTarget = DirectorTable(
