@@ -45,7 +45,7 @@ public sealed class AnalyticsTests : IDisposable
     }
 
     [Fact]
-    public void A_failing_service_stops_nobody()
+    public void A_failing_service_does_not_affect_the_game()
     {
         game.Run(0.1f);
         service.Fault = new InvalidOperationException("full");

@@ -111,7 +111,7 @@ public sealed class EventCollectorTests : IDisposable
     }
 
     [Fact]
-    public void The_server_can_switch_all_of_it_off()
+    public void The_server_can_switch_off_all_events()
     {
         game.Restart(arrange: host =>
         {

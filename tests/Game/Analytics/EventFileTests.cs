@@ -10,7 +10,7 @@ public sealed class EventFileTests : IDisposable
     public void Dispose() => folder.Dispose();
 
     [Fact]
-    public void Each_event_is_a_line_of_json()
+    public void Each_event_is_written_as_a_line_of_json()
     {
         using (var host = new HeadlessHost(data: folder))
         {
@@ -47,7 +47,7 @@ public sealed class EventFileTests : IDisposable
     }
 
     [Fact]
-    public void A_disk_that_refuses_costs_only_the_events()
+    public void A_disk_that_cannot_be_written_only_loses_the_events()
     {
         using var host = new HeadlessHost(data: folder);
         Directory.CreateDirectory(Path.Combine(folder, "events.jsonl"));

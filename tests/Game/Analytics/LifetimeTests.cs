@@ -9,7 +9,7 @@ public sealed class LifetimeTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Lifetime_counters_keep_their_places_and_survive_a_restart()
+    public void Lifetime_counters_keep_their_positions_and_survive_a_restart()
     {
         LifetimeTrackManager.Clear();
         Assert.Equal(913, Root.StrBufferSecond.Length);
@@ -54,7 +54,7 @@ public sealed class LifetimeTests : IDisposable
     [InlineData(ItemID.season_pass, "0#0#0#1#0#0")]
     [InlineData(ItemID.com_qorvex_piggybank, "0#0#0#0#1#0")]
     [InlineData(ItemID.com_qorvex_coin_1, "0#0#0#0#0#0")]
-    public void A_purchase_counts_for_its_deal_and_by_how_it_ended(ItemID product, string deals)
+    public void A_purchase_is_counted_by_deal_and_by_success(ItemID product, string deals)
     {
         LifetimeTrackManager.MappingPurc(product, result: false);
         Assert.Equal((deals, "0#0#0#0#0#0"), (Root.EngagePurcFailP.Deal.StrBuffer, Root.EngagePurcSuccessP.Deal.StrBuffer));

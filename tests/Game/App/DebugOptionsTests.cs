@@ -14,7 +14,7 @@ public sealed class DebugOptionsTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Panel_space_bar_and_cheats_with_ads_are_for_testers_only(bool isTester)
+    public void The_debug_panel_the_space_bar_and_ad_cheats_are_for_testers_only(bool isTester)
     {
         using var game = RunningGame.Start(level: 14, arrange: host =>
         {

@@ -24,7 +24,7 @@ public sealed class EventHubTests : IDisposable
     }
 
     [Fact]
-    public void Switching_the_hub_off_takes_all_listeners_away_but_a_second_hub_does_not()
+    public void Disabling_the_hub_removes_all_listeners_but_adding_a_second_one_does_not()
     {
         var hub = host.Runtime.Scenes.Active.Add(new SceneObject("Project")).Add<Project>();
         Project.OnLevelLoaded.Add(() => calls.Add("loaded"));

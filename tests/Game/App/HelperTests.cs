@@ -14,7 +14,7 @@ public sealed class HelperTests : IDisposable
     [InlineData("3,,8", null)]
     [InlineData("3,5,", null)]
     [InlineData("99999999999", null)]
-    public void A_list_of_numbers_is_read_whole_or_not_at_all(string? text, int[]? numbers) =>
+    public void A_list_of_numbers_is_parsed_completely_or_not_at_all(string? text, int[]? numbers) =>
         Assert.Equal(numbers, StringUtils.ToListInt(text, ','));
 
     [Theory]
@@ -22,7 +22,7 @@ public sealed class HelperTests : IDisposable
     [InlineData(new[] { 1, 1 }, new[] { 0.5, 0.5 })]
     [InlineData(new[] { 0, 5 }, new[] { 0.0, 1.0 })]
     [InlineData(new[] { 0, 0 }, new[] { 1.0, 0.0 })]
-    public void A_weight_is_a_chance(int[] weights, double[] shares)
+    public void Elements_are_picked_in_proportion_to_their_weights(int[] weights, double[] shares)
     {
         List<int> list = [.. Enumerable.Range(0, weights.Length)];
         int[] drawn = new int[weights.Length];

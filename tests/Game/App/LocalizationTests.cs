@@ -64,7 +64,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void A_file_that_can_not_be_read_costs_only_its_own_texts()
+    public void A_file_that_cannot_be_read_only_loses_its_own_texts()
     {
         content.Write("texts/German/App.json", "[{");
         using var host = Start("de", null, LanguageSetting.German);
@@ -85,7 +85,7 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
-    public void A_language_that_the_system_has_no_letters_for_is_reported_and_stays_English()
+    public void A_language_without_a_font_on_the_system_is_reported_and_stays_English()
     {
         using var host = Start();
         LocalizationManager.Instance.ChangeLaguage(LanguageSetting.Thai);

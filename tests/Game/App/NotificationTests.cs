@@ -118,7 +118,7 @@ public sealed class NotificationTests
     [InlineData(6, "de")]
     [InlineData(21, "cde")]
     [InlineData(0, "be", 10.36)] // the player's midnight lies between b and c
-    public void How_often_the_player_comes_limits_the_notifications_of_a_day(int openings, string shown, double hoursEast = 0)
+    public void The_daily_limit_of_notifications_depends_on_how_often_the_player_plays(int openings, string shown, double hoursEast = 0)
     {
         using var game = RunningGame.Launch(host => host.Device.UtcOffset = TimeSpan.FromHours(hoursEast));
         PlayerStatus.Instance.returnGameTimes = [new(game.Host.Device.UtcNow.DayOfYear, 9, openings)];

@@ -75,7 +75,7 @@ public sealed class RecordTests : IDisposable
     [InlineData("""{ "coins": "many", "keys": [1, 2], "inner": { "coins": 3 } }""", "0 1,2 3")]
     [InlineData("""{ "coins": 7, "keys": [1, "two"], "inner": { "coins": {} } }""", "7 9 0")]
     [InlineData("""{ "coins": null, "keys": 4, "inner": { "coins": 3 } }""", "0 9 3")]
-    public void A_field_of_the_wrong_type_costs_that_field_alone_and_the_old_text_is_kept(string text, string expected)
+    public void Only_the_field_with_the_wrong_type_is_lost_and_the_old_text_is_kept(string text, string expected)
     {
         host.Runtime.Records.Write("Chest", Encoding.UTF8.GetBytes(text));
         var chest = SecuredDataSave<Chest>.Instance;
@@ -122,7 +122,7 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_comes_back_in_the_size_that_is_asked_for()
+    public void A_saved_picture_is_read_in_the_requested_size()
     {
         using var red = new SKBitmap(4, 4);
         red.Erase(SKColors.Red);

@@ -34,7 +34,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void The_first_one_stays_and_a_later_one_leaves()
+    public void The_first_singleton_stays_and_a_later_one_is_removed()
     {
         var first = host.Runtime.Scenes.Active.Add(Manager("first"));
         var second = host.Runtime.Scenes.Active.Add(Manager("second"));
@@ -62,7 +62,7 @@ public sealed class SingletonTests : IDisposable
     }
 
     [Fact]
-    public void Each_game_has_its_own()
+    public void Each_game_has_its_own_singletons()
     {
         var here = OnDemand.Instance;
         using (var other = new HeadlessHost()) Assert.NotSame(here, OnDemand.Instance);

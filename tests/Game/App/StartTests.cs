@@ -51,7 +51,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void Unlimited_lives_lead_to_the_level_however_many_lives_are_owed()
+    public void With_unlimited_lives_the_game_starts_in_the_level_however_many_lives_are_owed()
     {
         using var game = RunningGame.Launch(host => Arrange(host));
         Lives.Number = 1;

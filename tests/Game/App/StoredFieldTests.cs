@@ -13,7 +13,7 @@ public sealed class StoredFieldTests
     static readonly Type[] types = typeof(AppScene).Assembly.GetTypes();
 
     [Fact]
-    public void A_record_says_of_each_field_that_is_not_public_whether_it_is_stored()
+    public void Every_field_of_a_record_that_is_not_public_is_marked_as_stored_or_not()
     {
         var records = new HashSet<Type>();
         foreach (var type in Records()) AddWithParts(type, records);

@@ -16,7 +16,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData(7260, "02:01:00", "02:01:00", "2h1m")]
     [InlineData(86399, "23:59:59", "23:59:59", "23h59m")]
     [InlineData(90061, "1d 1h", "1d 1h", "25h1m")]
-    public void Lengths_of_time_are_written_as_text(double seconds, string remaining, string length, string hours)
+    public void Durations_are_formatted_as_text(double seconds, string remaining, string length, string hours)
     {
         Assert.Equal(remaining, TimeTickData.FormatTime(TimeSpan.FromSeconds(seconds)));
         Assert.Equal(length, ClockUtil.SecondToString(seconds));
@@ -28,7 +28,7 @@ public sealed class TimeTextTests : IDisposable
     [InlineData(0, 5, 59, "5h ago")]
     [InlineData(0, 0, -3, "-3m ago")]
     [InlineData(0, 0, 0, "0s ago")]
-    public void Time_that_has_passed_is_written_as_text(int days, int hours, int minutes, string text)
+    public void Elapsed_time_is_formatted_as_text(int days, int hours, int minutes, string text)
     {
         var span = new TimeSpan(days, hours, minutes, 0);
         Assert.Equal(text, DateTimeUtils.FormatElapsedTime(span));

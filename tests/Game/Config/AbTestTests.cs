@@ -33,7 +33,7 @@ public sealed class AbTestTests : IDisposable
     }
 
     /// <summary>
-    /// The tests that the server names at each of several starts: their numbers, and what is special about the player's side.
+    /// The tests that the server sends at each start, as ids. A word after the id says what is special about the player's variant.
     /// </summary>
     [Theory]
     [InlineData("1 2", "running 1 2, joined , gold 2")]
@@ -94,13 +94,13 @@ public sealed class AbTestTests : IDisposable
             _endTimeStr = "28/2/2026",
             _endTimeAbTestStr = Is("over") ? "9/2/2026" : "1/4/2026",
             conditionalClause = new() { t = Is("unmet") ? ClauseType.OrAnd : ClauseType.AndOr },
-            groupA = Side(GroupUser.A3, isActive: !Is("off"), gold: Is("changed") ? "99" : number),
-            groupB = Side(GroupUser.B5, isActive: Is("both"), gold: "B"),
+            groupA = Variant(GroupUser.A3, isActive: !Is("off"), gold: Is("changed") ? "99" : number),
+            groupB = Variant(GroupUser.B5, isActive: Is("both"), gold: "B"),
         };
 
         bool Is(string word) => words.EndsWith($":{word}");
 
-        GroupUserConfig Side(GroupUser group, bool isActive, string gold) => new()
+        GroupUserConfig Variant(GroupUser group, bool isActive, string gold) => new()
         {
             groups = [group],
             isActive = isActive,

@@ -51,7 +51,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("1 5 5 9?", 1)]
     [InlineData("-1 0", 1)]
     [InlineData("-1 3?", -1)]
-    public void The_first_segment_with_the_highest_priority_that_fits_is_the_players(string priorities, int chosen)
+    public void The_player_is_in_the_first_matching_segment_with_the_highest_priority(string priorities, int chosen)
     {
         List<BaseSegment> segments = [.. priorities.Split(' ').Select(word => new BaseSegment
         {

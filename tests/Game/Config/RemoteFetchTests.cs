@@ -18,7 +18,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_network_the_values_are_asked_for_again_on_each_reconnection_until_they_come()
+    public void Without_a_network_the_values_are_requested_on_each_reconnection_until_they_arrive()
     {
         var connection = host.Runtime.Scenes.Active.Add(new SceneObject("Connection")).Add<Connection>();
         Service.IsOffline = true;
@@ -36,7 +36,7 @@ public sealed class RemoteFetchTests : IDisposable
     }
 
     [Fact]
-    public void A_number_without_a_default_is_missed_only_once_the_server_has_answered()
+    public void A_missing_number_without_a_default_is_not_reported_before_the_server_has_answered()
     {
         FirebaseRemote.Instance.Init();
         Assert.Equal((999999, 0), (FirebaseRemote.GetIapAtLevel(), host.Messages().Count));

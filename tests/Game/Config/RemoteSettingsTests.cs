@@ -5,7 +5,7 @@ using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests.Config;
 
-/// <summary>Tries the examples from the designers' page in the whole game.</summary>
+/// <summary>Tests the examples from content/remote-values.md in the whole game.</summary>
 public sealed class RemoteSettingsTests
 {
     static readonly DateTime monday = new(2026, 2, 2, 12, 0, 0, DateTimeKind.Utc);
@@ -65,7 +65,7 @@ public sealed class RemoteSettingsTests
     }
 
     [Fact]
-    public void The_director_gets_the_plans_of_a_segment_though_the_first_level_has_asked_before()
+    public void The_director_gets_the_plans_of_a_segment_even_if_the_first_level_has_used_others()
     {
         const string Segments = """{"allSegments":[{"segmentConfigApply":[{"key":55,"value":"{}"}]}]}""";
         using var game = RunningGame.Launch(host => host.SetRemote("AllSegmentData", Segments));
@@ -88,7 +88,7 @@ public sealed class RemoteSettingsTests
     }
 
     [Fact]
-    public void A_test_that_has_ended_stays_so_when_the_clock_is_set_back_and_after_a_restore()
+    public void A_test_that_has_ended_does_not_restart_when_the_clock_is_set_back_or_after_a_restore()
     {
         using var game = Begin("A2", () => Player.SetLevel(12));
         Restart(game, after: TimeSpan.FromDays(90));
@@ -113,7 +113,7 @@ public sealed class RemoteSettingsTests
     [Theory]
     [InlineData(true, 600)]
     [InlineData(false, 400)]
-    public void Tests_that_the_cloud_names_before_the_fetch_are_not_forgotten(bool hasEnded, int price)
+    public void Tests_that_the_cloud_save_restores_before_the_fetch_are_kept(bool hasEnded, int price)
     {
         using var game = Begin("A2", () => Player.RestoreAbTests(hasEnded ? [7] : [1, 7], hasEnded ? [1] : []));
         Restart(game);

@@ -10,9 +10,9 @@ public sealed class CountryTests
     [InlineData("""{"country":"Vietnam"}""", "us", true)]
     [InlineData("<html>", "us", true)]
     [InlineData("", "us", false)]
-    public void Only_two_letters_become_the_player_s_country(string reply, string country, bool completes)
+    public void Only_a_two_letter_code_becomes_the_player_s_country(string reply, string country, bool completes)
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         bool isComplete = false;
         game.Host.Http.Answer = _ => new(200, reply);
         Flags.GetMyCountryFlag(() => isComplete = true);
@@ -21,9 +21,9 @@ public sealed class CountryTests
     }
 
     [Fact]
-    public void The_country_is_asked_for_again_after_a_reconnection_and_can_come_from_a_second_page()
+    public void The_country_is_looked_up_again_after_a_reconnection_and_can_come_from_a_second_service()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         foreach (var ask in (Action[])[() => game.Socket.Drop(), Flags.GetCountryCodeAnotherServer])
         {
             PlayerStatus.Instance.Country = "";

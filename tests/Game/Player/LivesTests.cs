@@ -40,7 +40,8 @@ public sealed class LivesTests : IDisposable
     [InlineData("recount", 4, 180, 0, 100)]
     [InlineData("add two", 2, 60, 4, 20)]
     [InlineData("fill up", 2, 60, 5, 0)]
-    public void A_change_moves_the_time_at_which_all_are_back(string change, int before, int minutesLeft, int after, int minutesLeftAfter)
+    public void Changing_the_number_of_lives_moves_the_time_at_which_all_are_back(
+        string change, int before, int minutesLeft, int after, int minutesLeftAfter)
     {
         lives.number = before;
         lives.RestoreEndTime = Minute(minutesLeft);

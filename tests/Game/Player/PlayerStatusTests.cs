@@ -47,7 +47,7 @@ public sealed class PlayerStatusTests
     }
 
     [Fact]
-    public void The_first_purchase_makes_a_buyer_for_good()
+    public void The_first_purchase_marks_the_player_as_a_buyer_permanently()
     {
         using var host = new HeadlessHost();
         Player.SetLevel(4);

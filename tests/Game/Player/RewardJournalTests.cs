@@ -11,7 +11,7 @@ public sealed class RewardJournalTests
     static (int Rewards, int Boosters) Paid => ((PlayerStatus.Instance.Coin - 100) / 10, BoosterStatus.Instance[ItemID.DrillBooster] - 1);
 
     [Fact]
-    public void A_program_killed_at_any_moment_has_paid_each_reward_once_and_whole_by_its_next_start()
+    public void A_program_killed_at_any_moment_has_paid_each_reward_once_and_in_full_by_its_next_start()
     {
         using var folder = new TestFolder();
         for (int round = 0; round < 6; round++)

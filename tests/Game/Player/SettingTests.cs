@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Player;
 public sealed class SettingTests
 {
     [Fact]
-    public void Each_setting_is_kept_at_once()
+    public void Each_setting_is_saved_immediately()
     {
         using var host = new HeadlessHost();
         SettingOptions.Instance.MusicVolume = 0.25f;

@@ -31,7 +31,7 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void A_feature_opens_with_its_level_or_for_good_once_it_is_shown()
+    public void A_feature_is_unlocked_by_its_level_or_permanently_once_the_player_was_told()
     {
         Assert.False(Status.IsUnlocked);
         PlayerStatus.Instance.SetLevel(3);
@@ -61,7 +61,7 @@ public sealed class StatusTests : IDisposable
     }
 
     [Fact]
-    public void A_booster_is_available_from_its_level_on_and_costs_more_each_time()
+    public void A_booster_is_unlocked_by_its_level_and_costs_more_each_time()
     {
         BoosterConfig.Instance.allBoosterConfigs.cl =
             [new() { id = ItemID.DrillBooster, ul = 10, bc = [new() { c = 100, ad = true }, new() { c = 300 }] }];

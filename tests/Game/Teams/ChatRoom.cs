@@ -10,7 +10,7 @@ public abstract class ChatRoom : IDisposable
 {
     protected const int WorldChannel = 0, TeamChannel = 2;
 
-    private protected readonly RunningGame game = Wire.Online();
+    private protected readonly RunningGame game = OnlineGame.Launch();
     private protected readonly Mate bo;
     protected readonly ChatTab chat;
 

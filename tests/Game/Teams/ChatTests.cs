@@ -36,10 +36,10 @@ public sealed class ChatTests : ChatRoom
     [Fact]
     public void A_channel_shows_its_newest_fifty_and_scrolls_to_new_ones_unless_the_player_has_scrolled_up()
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         game.Tap("chat_tab_world");
         var history = new SubcribeChatData { arr = [.. Enumerable.Range(1, 80).Select(i => new SubcribeChatItemData { t = $"{i}" })] };
-        game.Say(WSCommand.SUBCRIBE_CHAT, Json.Write(history));
+        game.SendReply(WSCommand.SUBCRIBE_CHAT, Json.Write(history));
         Assert.Equal(string.Join('|', Enumerable.Range(1, 50).Reverse()), Said);
 
         var scroller = List.scroller!;
@@ -155,9 +155,9 @@ public sealed class ChatTests : ChatRoom
     [InlineData(1, true)]
     public void Loading_ends_when_the_connection_is_lost_and_nothing_is_sent_later(int replies, bool hasHistory)
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         Reopen();
-        if (replies > 0) game.Say(WSCommand.SUBCRIBE_CHAT, """{"ty":2,"arr":[{"t":"Old"}]}""");
+        if (replies > 0) game.SendReply(WSCommand.SUBCRIBE_CHAT, """{"ty":2,"arr":[{"t":"Old"}]}""");
         if (replies > 0) Push(TeamChannel, "Meanwhile");
         game.StopBackend();
         Settle();
@@ -180,7 +180,7 @@ public sealed class ChatTests : ChatRoom
     [Fact]
     public void Messages_that_a_silent_server_never_accepted_return_to_the_field_one_after_another()
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         Write("Anybody?");
         Write("Hello?");
         game.Run(2 * RequestGate.TimeoutSeconds + 1);
@@ -220,10 +220,10 @@ public sealed class ChatTests : ChatRoom
         game.Tap("chat_tab_world");
         game.Tap("chat_tab_team");
         Settle();
-        game.AnswerByHand();
+        game.HoldReplies();
         Write("Team!");
         game.Tap("chat_tab_world");
-        game.Say(WSCommand.CHAT_PUBLIC);
+        game.SendReply(WSCommand.CHAT_PUBLIC);
         Assert.DoesNotContain("Team!", Said);
         game.Tap("chat_tab_team");
         Settle();
@@ -268,5 +268,5 @@ public sealed class ChatTests : ChatRoom
     }
 
     void Push(int channel, string text, string name = "Bo") =>
-        game.Say(WSCommand.NEW_CHAT_PUBLIC, Json.Write(new NewPublicMessageDataRes { ty = channel, t = text, k = bo.Id, n = name }));
+        game.SendReply(WSCommand.NEW_CHAT_PUBLIC, Json.Write(new NewPublicMessageDataRes { ty = channel, t = text, k = bo.Id, n = name }));
 }

@@ -7,7 +7,7 @@ namespace Velkora.Game.Tests.Teams;
 
 public sealed class ClanStatusTests : IDisposable
 {
-    readonly RunningGame game = Wire.Online();
+    readonly RunningGame game = OnlineGame.Launch();
     readonly List<ClanChangeType> changes = [];
     readonly List<bool> results = [];
 

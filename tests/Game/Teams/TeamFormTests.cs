@@ -46,7 +46,7 @@ public sealed class TeamFormTests : AtTeamPage
         Tap("team_button_icon");
         Tap(ClanIconPopup.Existing!.IconItems[4]);
         Tap("info_popup_button_ok");
-        game.AnswerByHand();
+        game.HoldReplies();
         Tap("team_button_create", "team_button_create");
         Assert.Equal((2000, 2), (Me.Coin, game.Sent(WSCommand.CREATE_CLAN).Count));
         game.Backend.World.Switches.Release();

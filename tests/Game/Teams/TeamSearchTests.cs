@@ -86,7 +86,7 @@ public sealed class TeamSearchTests : AtTeamPage
         game.JoinTeam();
         Tap("team_tab_join");
         var row = Find("tinker");
-        game.AnswerByHand();
+        game.HoldReplies();
         Tap(row.btnJoin);
         if (leavesPage) HomeManager.Instance!.ActiveMenuTab(MenuTabID.Home);
         else Tap("team_tab_myteam");
@@ -123,7 +123,7 @@ public sealed class TeamSearchTests : AtTeamPage
 
         Tap("team_tab_create", "team_tab_join");
         Assert.Equal(("", false), (search.nameInputField.Text, list.IsEmpty()));
-        game.AnswerByHand();
+        game.HoldReplies();
         Search(search, "nuts");
         Assert.True(list.loadingIcon.Active);
         game.Until(() => !list.loadingIcon.Active, RequestGate.TimeoutSeconds);

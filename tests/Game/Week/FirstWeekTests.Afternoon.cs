@@ -89,10 +89,10 @@ partial class FirstWeekTests
     {
         game.Backend.Stop();
         Win();
-        Assert.Equal(55, game.Held.Level);
+        Assert.Equal(55, game.ServerProgress.Level);
 
         game.Backend.Start();
         LeaveLevel();
-        game.Until(() => game.Held == (56, purse.Coins), what: "the backend to hear of the win");
+        game.Until(() => game.ServerProgress == (56, purse.Coins), what: "the backend to hear of the win");
     }
 }

@@ -136,7 +136,7 @@ partial class FirstWeekTests
         Restart();
         game.UntilOnline();
         AwaitLevel();
-        Assert.Equal((1, account, (1, 100)), (Me.Level, Me.Id, game.Held));
+        Assert.Equal((1, account, (1, 100)), (Me.Level, Me.Id, game.ServerProgress));
         Assert.Equal("tut_gamescene_gamelogic_001", Guide.CurrentMessageKey);
     }
 }

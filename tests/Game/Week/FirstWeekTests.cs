@@ -32,7 +32,7 @@ public sealed partial class FirstWeekTests(ITestOutputHelper diary) : Newcomer
         {
             step();
             purse.Verify(game);
-            game.Until(() => game.Held == (Me.Level, purse.Coins), what: "the backend to know level and coins");
+            game.Until(() => game.ServerProgress == (Me.Level, purse.Coins), what: "the backend to know level and coins");
             AssertNoErrors();
             diary.WriteLine($"{Now:ddd d HH:mm}, level {Me.Level}, {Me.Coin} coins: {step.Method.Name.Replace('_', ' ')}");
         }

@@ -28,7 +28,7 @@ public sealed class CloudSaveTests
         Assert.Equal([0, 2, 5, 3], Boosters);
         Assert.Equal(UserSkillLevel.E_XuatSac, PipelineDataManager.Instance.UserSkillLevel);
         Assert.Equal(("Ann", 1003, 4, true), (Player.PlayerName, Player.FrameAvatar, Player.FirstTryWin, Player.RemoveAds));
-        Assert.Equal((0.12f, (7, 345)), (Player.IapTotal, game.Held));
+        Assert.Equal((0.12f, (7, 345)), (Player.IapTotal, game.ServerProgress));
         Assert.Equal(screws, ScrewGameManager.Instance!.initialScrewCnt);
 
         game.Backend.Stop();
@@ -46,9 +46,9 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
-    public void A_device_that_was_offline_takes_over_the_progress_made_on_another()
+    public void A_device_that_was_offline_gets_the_progress_made_on_another()
     {
-        using var here = Wire.Online();
+        using var here = OnlineGame.Launch();
         var (id, token) = (Player.Id, Player.Token);
         here.StopBackend();
         Player.SetCoin("Test", 7);
@@ -71,21 +71,21 @@ public sealed class CloudSaveTests
         SceneLoader.IsLevelAtStake = true;
         SignInManager.Instance!.OnLoginSuccess.Add(() => Player.EarnCoin("Test", 1, "reward"));
         here.UntilOnline();
-        Assert.Equal((9, 500, (9, 500)), (Player.Level, Player.Coin, here.Held));
+        Assert.Equal((9, 500, (9, 500)), (Player.Level, Player.Coin, here.ServerProgress));
         Assert.False(SceneLoader.IsLevelAtStake);
     }
 
     [Fact]
     public void A_server_that_knows_more_levels_than_the_game_restores_once_and_then_takes_pushes()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         game.Socket.Send(new PushProfileReq("Ann", 0, PlayerStatus.HighestLevel + 50, 0).ToJson());
         Connection.Instance!.DestroyNow(); // so that the game's last save doesn't mend it
         game.Restart();
         game.UntilOnline();
         Player.SetCoin("Test", 7);
         game.Run(0.2f);
-        Assert.Equal((PlayerStatus.HighestLevel, (PlayerStatus.HighestLevel, 7)), (Player.Level, game.Held));
+        Assert.Equal((PlayerStatus.HighestLevel, (PlayerStatus.HighestLevel, 7)), (Player.Level, game.ServerProgress));
     }
 
     [Fact]
@@ -110,19 +110,19 @@ public sealed class CloudSaveTests
     [InlineData(12, false, false)]
     public void The_save_is_only_sent_when_the_server_is_known_not_to_be_ahead(int serverLevel, bool isEnabled, bool travels)
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         Player.Level = 12;
         game.Run(0.2f);
         (ServerDataSave.ServerLevel, ServerDataSave.EnableServerData) = (serverLevel, isEnabled);
         Player.SetCoin("Test", 7);
         game.Run(0.2f);
-        Assert.Equal(travels, game.Held.Coins == 7);
+        Assert.Equal(travels, game.ServerProgress.Coins == 7);
     }
 
     [Fact]
     public void Nothing_leaves_before_it_is_on_disk_or_while_it_is_blocked_and_a_login_sends_one_save()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         game.Socket.Sent.Clear();
         DataPersistent.RunInTransaction(() =>
         {
@@ -130,7 +130,7 @@ public sealed class CloudSaveTests
             ServerDataSave.PushServerData();
             Assert.Empty(game.Socket.Sent);
         });
-        Assert.Equal(7, game.Held.Coins);
+        Assert.Equal(7, game.ServerProgress.Coins);
 
         game.Run(0.2f);
         game.Socket.Sent.Clear();
@@ -155,7 +155,7 @@ public sealed class CloudSaveTests
             KeepOnlyTheAccount(host);
             FeatureUnlockConfig.Instance.c.cl.Clear();
         });
-        Assert.Equal((1, 7), (Player.Level, game.Held.Level));
+        Assert.Equal((1, 7), (Player.Level, game.ServerProgress.Level));
     }
 
     [Theory]
@@ -171,7 +171,7 @@ public sealed class CloudSaveTests
         game.UntilOnline();
         Player.SetCoin("Test", 7);
         game.Run(12);
-        Assert.Equal(7, game.Held.Coins);
+        Assert.Equal(7, game.ServerProgress.Coins);
     }
 
     [Fact]
@@ -184,15 +184,15 @@ public sealed class CloudSaveTests
         game.Run(1);
         game.Backend.Start();
         game.Run(20);
-        Assert.Equal((false, (3, 70)), (SignInManager.Instance!.IsLoggedIn, game.Held));
+        Assert.Equal((false, (3, 70)), (SignInManager.Instance!.IsLoggedIn, game.ServerProgress));
 
         Player.EarnCoin("Test", 1, "reward");
         game.UntilOnline();
-        Assert.Equal((101, (4, 101)), (Player.Coin, game.Held));
+        Assert.Equal((101, (4, 101)), (Player.Coin, game.ServerProgress));
     }
 
     [Fact]
-    public void What_is_saved_at_the_very_end_reaches_the_backend()
+    public void A_save_made_while_quitting_still_reaches_the_backend()
     {
         using var game = RunningGame.Start(coins: 70);
         string id = Player.Id;
@@ -215,7 +215,7 @@ public sealed class CloudSaveTests
     public void A_server_that_talks_rubbish_does_no_harm(string? rubbish)
     {
         using var game = RunningGame.Launch();
-        game.Host.Http.Accept = socket => new Babbler(socket, rubbish);
+        game.Host.Http.Accept = socket => new RubbishServer(socket, rubbish);
         (Player.Level, Player.PlayerName, Player.HasRename) = (3, "Ann", true);
         Player.SetCoin("Test", 70);
         game.Run(30);
@@ -224,7 +224,7 @@ public sealed class CloudSaveTests
 
         game.Restart();
         game.UntilOnline();
-        Assert.Equal((3, 70), game.Held);
+        Assert.Equal((3, 70), game.ServerProgress);
     }
 
     [Fact]
@@ -240,12 +240,12 @@ public sealed class CloudSaveTests
 
         ServerDataSave.ServerLevel = -1;
         UserAssistant.ClearAll();
-        Assert.Equal(((7, 345), null), (game.Held, DataFiles.Read("SaveDataCountry.txt")));
+        Assert.Equal(((7, 345), null), (game.ServerProgress, DataFiles.Read("SaveDataCountry.txt")));
         UserAssistant.Instance!.PushDataToServer();
         SignInManager.Instance!.LoginInGame();
         game.Run(1);
         game.Restart();
-        Assert.Equal((id, 1, startCoins, (1, startCoins)), (Player.Id, Player.Level, Player.Coin, game.Held));
+        Assert.Equal((id, 1, startCoins, (1, startCoins)), (Player.Id, Player.Level, Player.Coin, game.ServerProgress));
         Assert.Equal((1, true, 0), (Boosters.First(), SettingOptions.Instance.HintsOn, Player.Combo));
     }
 
@@ -261,7 +261,7 @@ public sealed class CloudSaveTests
     /// <summary>
     /// Answers every request with the same text, which can contain the request's code and the player's id. With null, it never answers.
     /// </summary>
-    sealed class Babbler(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IServerEnd
+    sealed class RubbishServer(ScriptedSocket socket, string? rubbish) : ScriptedSocket.IServerEnd
     {
         public void OnReceived(string text)
         {

@@ -4,22 +4,22 @@ namespace Velkora.Game.Tests.Player;
 
 public sealed class ConnectionTests : IDisposable
 {
-    readonly RunningGame game = Wire.Online();
+    readonly RunningGame game = OnlineGame.Launch();
     readonly List<string> heard = [];
 
-    static Connection Line => Connection.Instance!;
+    static Connection ServerConnection => Connection.Instance!;
 
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void One_reply_answers_all_who_wait_under_its_key_and_are_still_there()
+    public void One_reply_goes_to_every_caller_that_waits_for_its_key_and_still_exists()
     {
         var (first, gone, hidden, resting) = (Sender(), Sender(), Sender(), Sender().Add<Quiet>());
         foreach (var (sender, name) in new (IOwner, string)[] { (first, "a"), (gone, "-"), (hidden, "-"), (resting, "c"), (first, "b") })
-            Line.SendRequest(sender, new ReadConfigReq(), _ => heard.Add(name));
+            ServerConnection.SendRequest(sender, new ReadConfigReq(), _ => heard.Add(name));
         gone.DestroyNow();
         hidden.Active = resting.Object.Active = false;
-        Line.OnCallbackResponseEvent.Add((key, _) => heard.Add(key));
+        ServerConnection.OnCallbackResponseEvent.Add((key, _) => heard.Add(key));
         Assert.Empty(heard);
 
         game.Step();
@@ -29,7 +29,7 @@ public sealed class ConnectionTests : IDisposable
     [Fact]
     public void A_failing_callback_does_not_keep_the_reply_from_others()
     {
-        Line.SendRequest(null, new ReadConfigReq(), _ => throw new FormatException());
+        ServerConnection.SendRequest(null, new ReadConfigReq(), _ => throw new FormatException());
         Ask(new ReadConfigReq());
         game.Step();
         Assert.Equal(["2 SUCCESS"], heard);
@@ -41,7 +41,7 @@ public sealed class ConnectionTests : IDisposable
     {
         game.StopBackend();
         Ask(new ReadLeaderboardReq("jp"));
-        Line.SendRequest(null, new PingReq()); // takes its place
+        ServerConnection.SendRequest(null, new PingReq()); // takes its place
         game.Backend.Start();
         game.UntilOnline();
         heard.Clear();
@@ -53,7 +53,7 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_line_a_request_fails_at_once_and_the_last_one_is_sent_when_the_line_is_back()
+    public void Without_a_connection_a_request_fails_at_once_and_the_last_one_is_sent_on_reconnection()
     {
         game.StopBackend();
         Ask(new ReadLeaderboardReq("de"));
@@ -64,11 +64,12 @@ public sealed class ConnectionTests : IDisposable
         game.Run(1);
         game.Backend.Start();
         game.Run(3.9f);
-        Assert.False(Line.isConnected);
+        Assert.False(ServerConnection.isConnected);
         game.Run(0.5f);
         Assert.Equal(["4de ERROR", "2 ERROR", "2 SUCCESS"], heard.Where(reply => reply[0] != '3'));
         Assert.DoesNotContain(new PushProfileReq(0, 1, 0).ToJson(), game.Socket.Sent);
-        Assert.Equal(["WS Closed: StatusCode: Abnormal, Reason: ", "WS Error: Nobody answers at ws://127.0.0.1:1/socket"], Wire.Losses());
+        Assert.Equal(["WS Closed: StatusCode: Abnormal, Reason: ", "WS Error: Nobody answers at ws://127.0.0.1:1/socket"],
+            OnlineGame.ReportedLosses());
     }
 
     [Fact]
@@ -81,9 +82,9 @@ public sealed class ConnectionTests : IDisposable
     }
 
     [Fact]
-    public void The_line_is_pinged_and_opened_again_but_not_in_a_level()
+    public void The_connection_is_pinged_and_reopened_but_not_during_a_level()
     {
-        Line.OnPingSuccess.Add(() => heard.Add("pong"));
+        ServerConnection.OnPingSuccess.Add(() => heard.Add("pong"));
         game.Run(20);
         Assert.Equal(2, heard.Count);
 
@@ -91,7 +92,7 @@ public sealed class ConnectionTests : IDisposable
         game.Run(20);
         game.Backend.World.Switches.DropSockets();
         game.Run(20);
-        Assert.Equal((2, false), (heard.Count, Line.isConnected));
+        Assert.Equal((2, false), (heard.Count, ServerConnection.isConnected));
     }
 
     [Fact]
@@ -99,7 +100,7 @@ public sealed class ConnectionTests : IDisposable
     {
         game.Backend.World.Switches.Hold();
         Ask(new ReadConfigReq());
-        Line.CheckTimeoutRequest(WSCommand.READ_CONFIG);
+        ServerConnection.CheckTimeoutRequest(WSCommand.READ_CONFIG);
         game.Run(Connection.MaxRequestTime + 0.1f);
         game.Backend.World.Switches.Release();
         game.Step();
@@ -110,10 +111,10 @@ public sealed class ConnectionTests : IDisposable
     [InlineData(500, """{"status":9}""", "SERVER_MAINTAIN")]
     [InlineData(200, "<html>", "")]
     [InlineData(0, null, "ERROR")]
-    public void Only_the_body_of_a_post_s_answer_counts_and_it_must_arrive_within_five_seconds(int status, string? body, string outcome)
+    public void Only_the_body_of_an_http_reply_counts_and_it_must_arrive_within_five_seconds(int status, string? body, string outcome)
     {
         game.Host.Http.Answer = _ => body == null ? null : new(status, body);
-        Line.SendHttpRequest(null, new PingHttpRequest(), reply => heard.Add($"{reply.Status}"));
+        ServerConnection.SendHttpRequest(null, new PingHttpRequest(), reply => heard.Add($"{reply.Status}"));
         game.Run(5.1f);
         Assert.Equal(outcome, string.Concat(heard));
     }
@@ -122,7 +123,7 @@ public sealed class ConnectionTests : IDisposable
     public void Calls_for_events_carry_the_token()
     {
         var (id, today) = (PlayerStatus.Instance.Id, AsynDateTime.GoogleNow);
-        Line.SendHttpRequest(null, new ReadRandomProfileRequest(ClientEventType.SurvivalBattle, id, 20, today),
+        ServerConnection.SendHttpRequest(null, new ReadRandomProfileRequest(ClientEventType.SurvivalBattle, id, 20, today),
             reply => heard.Add($"{((EventResponse)reply).data!.Items.Count} players"));
         game.Run(0.1f);
         Assert.Equal(["20 players"], heard);
@@ -136,10 +137,10 @@ public sealed class ConnectionTests : IDisposable
     {
         game.Host.Http.Calls.Clear();
         game.Host.Http.Answer = call => call.BodyText == null ? new(probe) : new(200, ping);
-        Line.CheckNetworkOpen(open => heard.Add($"{open}"));
-        Line.CheckNetworkOpen(_ => heard.Add("second"));
+        ServerConnection.CheckNetworkOpen(open => heard.Add($"{open}"));
+        ServerConnection.CheckNetworkOpen(_ => heard.Add("second"));
         game.Run(1);
-        Assert.Equal(($"{isOpen}", calls, false), (Assert.Single(heard), game.Host.Http.Calls.Count, Line.CheckingNetwork));
+        Assert.Equal(($"{isOpen}", calls, false), (Assert.Single(heard), game.Host.Http.Calls.Count, ServerConnection.CheckingNetwork));
         Assert.Equal(isOpen, Connection.IsNetworkOpen);
     }
 
@@ -148,13 +149,13 @@ public sealed class ConnectionTests : IDisposable
     [InlineData(7, "auth_fail")]
     [InlineData(0, "unknown")]
     [InlineData(11, "unknown")]
-    public void A_failure_has_its_toast(int state, string text)
+    public void Each_kind_of_failure_has_its_own_message(int state, string text)
     {
         Connection.ShowErrorText((ResponeState)state);
         Assert.Contains(game.Texts(), shown => shown.key == $"text_popup_internet_{text}");
     }
 
-    void Ask(RequestBase request) => Line.SendRequest(null, request, reply => heard.Add($"{request.Key} {reply.State}"));
+    void Ask(RequestBase request) => ServerConnection.SendRequest(null, request, reply => heard.Add($"{request.Key} {reply.State}"));
 
     SceneObject Sender() => game.Runtime.Scenes.Persistent.Add(new SceneObject("Sender"));
 

@@ -26,7 +26,7 @@ public sealed class DamagedSaveTests
 
         game.Restart(meanwhile: () => Damage(game, text, damaged));
         Assert.Equal((id, 7, 345, 9), (Player.Id, Player.Level, Player.Coin, Drills));
-        Assert.Equal(((7, 345), 9), (game.Held, HeldDrills(game)));
+        Assert.Equal(((7, 345), 9), (game.ServerProgress, ServerDrills(game)));
         game.Await<InfoPopup>();
         game.Tap("info_popup_button_continue");
 
@@ -60,12 +60,12 @@ public sealed class DamagedSaveTests
         game.Restart(meanwhile: () => Damage(game, "\"boosterDatas\":[", "\"boosterDatas\":<"));
         Assert.Equal((8, 400, 1), (Player.Level, Player.Coin, Drills));
         game.Restart();
-        Assert.Equal(((7, 345), 9), (game.Held, HeldDrills(game)));
+        Assert.Equal(((7, 345), 9), (game.ServerProgress, ServerDrills(game)));
 
         game.Backend.Start();
         game.UntilOnline();
         Assert.Equal((8, 400, 9), (Player.Level, Player.Coin, Drills));
-        Assert.Equal(((8, 400), 9), (game.Held, HeldDrills(game)));
+        Assert.Equal(((8, 400), 9), (game.ServerProgress, ServerDrills(game)));
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class DamagedSaveTests
 
         game.Backend.Start();
         game.UntilOnline();
-        Assert.Equal((5, 180, (5, 180)), (Player.Level, Player.Coin, game.Held));
+        Assert.Equal((5, 180, (5, 180)), (Player.Level, Player.Coin, game.ServerProgress));
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class DamagedSaveTests
             $"{Player.Level} {Player.Coin} {Drills} {Runtime.Current.Preferences.Has(DataFile.LossesKey)}"));
     }
 
-    static int HeldDrills(RunningGame game) =>
+    static int ServerDrills(RunningGame game) =>
         Json.Read<ServerData>(game.Backend.World.Saves.Of(Player.Id)).BoosterData.HammerNumber;
 
     /// <summary>Replaces a text everywhere in the file, or deletes the file.</summary>

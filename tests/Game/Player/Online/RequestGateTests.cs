@@ -6,7 +6,7 @@ public sealed class RequestGateTests : IDisposable
 {
     const int Missing = 999;
 
-    readonly RunningGame game = Wire.Online();
+    readonly RunningGame game = OnlineGame.Launch();
     readonly List<string> heard = [];
 
     public void Dispose() => game.Dispose();
@@ -29,7 +29,7 @@ public sealed class RequestGateTests : IDisposable
     [Fact]
     public void A_lost_connection_fails_all_waiting_requests_and_nothing_is_sent_later()
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         Read(2);
         Read(3);
         game.StopBackend();
@@ -46,9 +46,9 @@ public sealed class RequestGateTests : IDisposable
     }
 
     [Fact]
-    public void A_reply_that_comes_too_late_answers_nobody()
+    public void A_reply_that_comes_too_late_is_ignored()
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         Read(2);
         Read(3);
         game.Run(RequestGate.TimeoutSeconds - 0.5f);
@@ -64,13 +64,13 @@ public sealed class RequestGateTests : IDisposable
     [InlineData(RequestGate.TimeoutSeconds + 1)]
     public void A_missing_reply_only_affects_its_own_request(float silence)
     {
-        game.AnswerByHand();
+        game.HoldReplies();
         Read(2);
         Read(3);
         Connection.Instance!.SendRequest(null, new PingReq());
         game.Run(silence);
-        for (int pings = game.Sent(WSCommand.PING).Count; pings > 0; pings--) game.Say(WSCommand.PING);
-        game.Say(WSCommand.READ_CLAN_INFO, """{"cl":{"cId":3}}""");
+        for (int pings = game.Sent(WSCommand.PING).Count; pings > 0; pings--) game.SendReply(WSCommand.PING);
+        game.SendReply(WSCommand.READ_CLAN_INFO, """{"cl":{"cId":3}}""");
         Assert.Equal(["2: ERROR", "3: 3"], heard);
         Assert.True(Connection.Instance!.isConnected);
     }

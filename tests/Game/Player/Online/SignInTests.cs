@@ -14,7 +14,7 @@ public sealed class SignInTests
     {
         using var game = RunningGame.Start(level: 3, coins: 70);
         var (id, token) = (Player.Id, Player.Token);
-        Assert.Equal((true, "Player1001", "us", (3, 70)), (SignIn.IsLoggedIn, Player.PlayerName, Player.Country, game.Held));
+        Assert.Equal((true, "Player1001", "us", (3, 70)), (SignIn.IsLoggedIn, Player.PlayerName, Player.Country, game.ServerProgress));
         Assert.NotEqual(WQAnalytic.DeviceId, id);
         Assert.All(game.Host.Http.Calls, call => Assert.True(new Uri(call.Address).IsLoopback));
         Assert.Empty(game.Host.Lines.FindAll(line => line.Level > LogLevel.Info || line.Text.Contains(token)));
@@ -43,7 +43,7 @@ public sealed class SignInTests
         Assert.DoesNotContain(told, text => text.Contains(id) || text.Contains(token));
 
         game.Restart(arrange: host => host.Http.Server = new(new("http://127.0.0.1:3"), IsBuiltIn: true));
-        Assert.Equal((id, 4, (4, 70)), (Player.Id, Player.Level, game.Held));
+        Assert.Equal((id, 4, (4, 70)), (Player.Id, Player.Level, game.ServerProgress));
         Assert.Equal((1, 1), (game.Backend.World.Accounts.Count, other.World.Accounts.Count));
     }
 
@@ -61,23 +61,23 @@ public sealed class SignInTests
 
         game.Restart();
         Assert.NotEqual(id, Player.Id);
-        Assert.Equal((true, 3, (3, 70)), (SignIn.IsLoggedIn, Player.Level, game.Held));
+        Assert.Equal((true, 3, (3, 70)), (SignIn.IsLoggedIn, Player.Level, game.ServerProgress));
         Assert.Contains(game.Host.Http.Calls, call => call.Text.Contains($"\"status\":{(int)Enum.Parse<HttpResStatus>(refusal)}"));
     }
 
     [Fact]
     public void A_backend_that_loses_its_data_during_a_run_gets_the_progress_again()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         Player.Level = 3;
         game.Backend.Dispose();
         game.Step();
         game.UntilOnline();
-        Assert.Equal((3, Player.Coin), game.Held);
+        Assert.Equal((3, Player.Coin), game.ServerProgress);
     }
 
     [Fact]
-    public void The_bare_id_of_another_player_gives_nothing_of_them()
+    public void Knowing_another_player_s_id_gives_no_access_to_their_account()
     {
         using var rich = RunningGame.Start(level: 9, coins: 9000);
         string id = Player.Id;
@@ -95,7 +95,7 @@ public sealed class SignInTests
         game.Run(11);
         game.Host.Http.IsOnline = false;
         game.Run(11);
-        Assert.Equal(Enumerable.Repeat("Login: VERSION_OUTDATED", 3), Wire.Losses());
+        Assert.Equal(Enumerable.Repeat("Login: VERSION_OUTDATED", 3), OnlineGame.ReportedLosses());
 
         game.Host.Http.IsOnline = true;
         game.Backend.Serve(game.Host);
@@ -112,17 +112,17 @@ public sealed class SignInTests
     {
         using var game = RunningGame.Launch(host => host.Http.Answer = _ => new(200, body));
         game.Run(1);
-        Assert.Equal(["Login: ERROR"], Wire.Losses());
+        Assert.Equal(["Login: ERROR"], OnlineGame.ReportedLosses());
         Assert.Empty(game.Host.Http.Sockets);
     }
 
     [Fact]
     public void A_lost_or_refused_login_is_retried_and_counts_once()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         int logins = 0;
         SignIn.OnLoginSuccess.Add(() => logins++);
-        game.Host.Http.Accept = _ => new Deaf();
+        game.Host.Http.Accept = _ => new SilentServer();
         game.Socket.Drop();
         game.Run(25);
         Assert.Equal((false, true), (SignIn.IsLoggedIn, game.Sent(WSCommand.LOGIN).Count > 2));
@@ -135,7 +135,7 @@ public sealed class SignInTests
     }
 
     [Fact]
-    public void Remote_values_that_could_not_be_fetched_are_asked_for_when_the_line_is_back()
+    public void Remote_values_that_could_not_be_fetched_are_requested_again_on_reconnection()
     {
         var values = default(LocalRemoteValues)!;
         using var game = RunningGame.Launch(_ => ExternalServices.Instance.RemoteValues = values = new() { IsOffline = true });
@@ -153,10 +153,10 @@ public sealed class SignInTests
     public void A_social_account_is_linked_to_the_player_s_own(SignInType type, string command, bool isLinked)
     {
         const string Account = """{"data":{"id":"social","token":"new","wsUrls":["wss://example.org/"],"aT":4}}""";
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         var (id, token, failures) = (Player.Id, Player.Token, 0);
         SignIn.OnLinkFailed.Add(() => failures++);
-        game.AnswerByHand();
+        game.HoldReplies();
         game.Host.Http.Answer = call => new(200, call.BodyText!.Contains(command) && !isLinked ? """{"status":10}""" : Account);
 
         SignIn.SendSignInRequest(type, "social", "proof");
@@ -169,15 +169,15 @@ public sealed class SignInTests
     [Fact]
     public void The_cloud_save_continues_after_a_refused_social_sign_in()
     {
-        using var game = Wire.Online();
+        using var game = OnlineGame.Launch();
         SignIn.SendSignInRequest(SignInType.Google, "social", "proof");
         game.Run(0.2f);
         Player.SetCoin("Test", 7);
         game.Run(0.2f);
-        Assert.Equal(("Login: ACTION_INVALID", 7), (Assert.Single(Wire.Losses()), game.Held.Coins));
+        Assert.Equal(("Login: ACTION_INVALID", 7), (Assert.Single(OnlineGame.ReportedLosses()), game.ServerProgress.Coins));
     }
 
-    sealed class Deaf : ScriptedSocket.IServerEnd
+    sealed class SilentServer : ScriptedSocket.IServerEnd
     {
         public void OnReceived(string text) { }
     }

@@ -3,8 +3,8 @@ using Velkora.Services.Analytics;
 
 namespace Velkora.Game.Tests.Player;
 
-/// <summary>What a test can see and do on the line between a game and its backend.</summary>
-static class Wire
+/// <summary>Lets tests watch and control the connection between a game and its backend.</summary>
+static class OnlineGame
 {
     extension(RunningGame game)
     {
@@ -14,12 +14,12 @@ static class Wire
         public List<string> Sent(string code) => game.Socket.Sent.FindAll(frame => frame.StartsWith($$"""{"c":"{{code}}" """.TrimEnd()));
 
         /// <summary>The player's level and coins, as the backend has them.</summary>
-        public (int Level, int Coins) Held => game.Backend.Of(PlayerStatus.Instance.Id);
+        public (int Level, int Coins) ServerProgress => game.Backend.Of(PlayerStatus.Instance.Id);
 
         /// <summary>Stops the backend from answering on the socket, so that only the test does.</summary>
-        public void AnswerByHand() => game.Backend.World.Switches.Hold();
+        public void HoldReplies() => game.Backend.World.Switches.Hold();
 
-        public void Say(string code, string payload = "{}", ResponeState state = ResponeState.SUCCESS)
+        public void SendReply(string code, string payload = "{}", ResponeState state = ResponeState.SUCCESS)
         {
             game.Socket.SendToGame($$"""{"c":"{{code}}","s":{{(int)state}},"d":{{payload}}}""");
             game.Step();
@@ -36,16 +36,16 @@ static class Wire
     public static (int Level, int Coins) Of(this MemoryBackend backend, string id) =>
         (backend.World.Profiles.Find(id)!.Level, Json.Read<ServerData>(backend.World.Saves.Of(id)).Coin);
 
-    /// <summary>Starts a game without scenes, whose player is logged in.</summary>
-    public static RunningGame Online()
+    /// <summary>Starts a game without scenes, and waits until its player is logged in.</summary>
+    public static RunningGame Launch()
     {
         var game = RunningGame.Launch();
         game.UntilOnline();
         return game;
     }
 
-    /// <summary>Returns what the analytics were told about lost connections.</summary>
-    public static IEnumerable<string> Losses() =>
+    /// <summary>Returns the lost connections that were reported to the analytics.</summary>
+    public static IEnumerable<string> ReportedLosses() =>
         from sent in ((RecordingAnalytics)ExternalServices.Instance.Analytics).Events
         where sent.Name == "g_lostConnection"
         select $"{sent.Parameters.First(parameter => parameter.Name == "internet_status").Value}";
