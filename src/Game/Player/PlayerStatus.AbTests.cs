@@ -11,7 +11,7 @@ partial class PlayerStatus
     /// <summary>The ids of the tests that have ended for the player, and never start again.</summary>
     [field: Stored] public List<int> JoinedIds { get; set => Set(ref field, value); } = [];
 
-    /// <summary>The running tests in the order in which they started, each with the player's group.</summary>
+    /// <summary>The running tests in the order in which they started, each with the player's variant.</summary>
     [field: Stored] public List<BaseABTest> AbTestsRunning { get; set => Set(ref field, value); } = [];
 
     [field: Stored] public List<BaseABTest> AbTestJoined { get; set => Set(ref field, value); } = [];

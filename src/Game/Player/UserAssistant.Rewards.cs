@@ -38,7 +38,7 @@ partial class UserAssistant
 
     public static void AddPenddingRewards(string source, Invt prizeInvt) => AddPenddingRewards(source, prizeInvt.ToPrizeData());
 
-    /// <summary>Adds prizes to the journal, to any from the same source that are still waiting there.</summary>
+    /// <summary>Adds prizes to the journal, next to any from the same source that are still waiting there.</summary>
     public static void AddPenddingRewards(string source, PrizeData[] prizeDatas)
     {
         var journal = Journal;

@@ -62,7 +62,7 @@ public sealed class AnalyticsTests : IDisposable
         ExternalServices.Instance.Analytics = noisy;
         game.Runtime.Log.Error("first");
         game.Run(0.1f);
-        Assert.Equal(4, noisy.Calls); // an event and a note for the crash service, both twice
+        Assert.Equal(4, noisy.Calls); // an event and a crash report, both twice
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class KilledWriterTests
     }
 
     /// <summary>
-    /// Fills chunks and ends them early, before and after the user is known, for a collector that is away, fails or takes them. Prints
+    /// Fills chunks and ends them early, before and after the user is known, for a collector that is offline, fails or accepts them. Prints
     /// the number of the last event that has reached a file.
     /// </summary>
     internal static void WriteChunks(string folder)
@@ -61,7 +61,7 @@ public sealed class KilledWriterTests
     }
 
     /// <summary>
-    /// Takes a message as the collector would. It is killed along with the program, so a file only counts once it has its final name.
+    /// Accepts a message like the collector would. It is killed along with the program, so a file only counts once it has its final name.
     /// </summary>
     static int Keep(byte[] message, string collector)
     {

@@ -12,7 +12,7 @@ public sealed class NotificationTests
 
     [Theory]
     [InlineData(0)]
-    [InlineData(5)] // each loss of focus plans and counts from the start
+    [InlineData(5)] // each loss of focus schedules everything again and counts from 0
     public void The_player_is_notified_once_that_the_lives_are_full(int glances)
     {
         using var game = StartWithALostLife();
@@ -21,7 +21,7 @@ public sealed class NotificationTests
         game.PassTime(TimeSpan.FromSeconds(Lives.FullLiveRemainRestoreTime - 5));
         Assert.Empty(game.Notifications);
 
-        game.Run(7); // the game plays on, sees the lives full, and takes the notification back
+        game.Run(7); // the game keeps running, finds the lives full, and cancels the notification
         Assert.Equal(Lives.MaxLife, Lives.Number);
         Assert.Equal(GameNotificationsManager.FullLiveID, Assert.Single(game.Notifications).Id);
         LookAwayAndBack(game);
@@ -117,7 +117,7 @@ public sealed class NotificationTests
     [InlineData(0, "e")]
     [InlineData(6, "de")]
     [InlineData(21, "cde")]
-    [InlineData(0, "be", 10.36)] // the player's midnight lies between b and c
+    [InlineData(0, "be", 10.36)] // the player's midnight is between b and c
     public void The_daily_limit_of_notifications_depends_on_how_often_the_player_plays(int openings, string shown, double hoursEast = 0)
     {
         using var game = RunningGame.Launch(host => host.Device.UtcOffset = TimeSpan.FromHours(hoursEast));

@@ -16,7 +16,7 @@ public sealed class StartTests
     [Theory]
     [InlineData(5, 1, SceneName.GameScene)]
     [InlineData(0, 1, SceneName.MenuScene)]
-    [InlineData(1, 1, SceneName.MenuScene, 1)] // the level that was left takes the last life
+    [InlineData(1, 1, SceneName.MenuScene, 1)] // the abandoned level costs the last life
     [InlineData(5, 1000, SceneName.MenuScene)]
     public void The_game_starts_with_the_next_level_or_at_home(int lives, int level, SceneName first, int wasPlaying = 0)
     {
@@ -44,7 +44,7 @@ public sealed class StartTests
         SceneLoader.Instance!.Init();
         Assert.Equal((lives, 0), (Lives.number, IsPlaying));
 
-        IsPlaying = 1; // the next level has begun meanwhile
+        IsPlaying = 1; // the next level has already begun
         game.Run(0.2f);
         Assert.Equal((livesLeft, secondsLeft, 0, 1, 1),
             (Lives.number, (int)Math.Round(Lives.infRemainTime), Player.WinStreak, Player.LoseStreak, IsPlaying));

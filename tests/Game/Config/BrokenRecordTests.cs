@@ -12,7 +12,7 @@ public sealed class BrokenRecordTests
         using var game = RunningGame.Start(level: 12, arrange: _ =>
             ((LocalRemoteValues)ExternalServices.Instance.RemoteValues).Server = () => Keys().ToDictionary(key => key, _ => "{\"cl\":"));
         Assert.Contains(game.Host.Lines, line => line.Text.StartsWith("FirebaseRemote OnFetchedSuccess"));
-        game.Restart(); // now they are there from the first frame on
+        game.Restart(); // now they are already there in the first frame
 
         int screws = ScrewGameManager.GetCurrScrewCount();
         ScrewGameManager.Instance!.activeScrews.First(screw => screw.CanRemove()).RemoveScrew();

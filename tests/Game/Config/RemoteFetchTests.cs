@@ -63,7 +63,8 @@ public sealed class RemoteFetchTests : IDisposable
     public void Only_the_servers_answer_changes_which_events_are_sent()
     {
         const int All = (1 << 21) - 1;
-        server["CollectDataBlock"] = $"[[0,1,0,0,0,0]{string.Concat(Enumerable.Repeat(",[0,1,0,0,1,0]", 20))}]"; // all but one of a buyer's
+        // Blocks all events or, for buyers, only the first.
+        server["CollectDataBlock"] = $"[[0,1,0,0,0,0]{string.Concat(Enumerable.Repeat(",[0,1,0,0,1,0]", 20))}]";
         Fetch();
         PlayerStatus.Instance.IapCount = 1;
         Relaunch();

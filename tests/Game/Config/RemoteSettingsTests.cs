@@ -39,7 +39,7 @@ public sealed class RemoteSettingsTests
         Assert.False(LiveOpsConfig.Instance.IsActive(LiveOpsID.Lava, newUnlock: false).active);
         Assert.Equal(source, LevelFileManager.Instance.GetLevelRemote(20).Source);
 
-        game.Restart(); // and no frame has run
+        game.Restart(); // no frame has run yet
         Assert.False(LiveOpsConfig.Instance.IsActive(LiveOpsID.Lava, newUnlock: false).active);
     }
 
@@ -54,7 +54,7 @@ public sealed class RemoteSettingsTests
     public void A_test_and_a_segment_only_change_a_price_for_their_own_players(string groups, string land, int level, bool buys, int price)
     {
         using var game = Begin(groups);
-        game.Backend.Stop(); // it would name another country
+        game.Backend.Stop(); // it would report another country
         Player.Country = land;
         Player.SetLevel(level);
         if (buys) Player.IapCount = 1;
@@ -165,7 +165,7 @@ public sealed class RemoteSettingsTests
     static void Restart(RunningGame game, TimeSpan after = default, bool isOffline = false)
     {
         game.Restart(after, _ => Serve(isOffline));
-        Assert.NotNull(Drill); // the first scene asks before anything is assigned
+        Assert.NotNull(Drill); // the first scene reads it before anything is assigned
         game.Run(0.2f);
     }
 

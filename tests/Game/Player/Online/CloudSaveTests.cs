@@ -80,7 +80,7 @@ public sealed class CloudSaveTests
     {
         using var game = OnlineGame.Launch();
         game.Socket.Send(new PushProfileReq("Ann", 0, PlayerStatus.HighestLevel + 50, 0).ToJson());
-        Connection.Instance!.DestroyNow(); // so that the game's last save doesn't mend it
+        Connection.Instance!.DestroyNow(); // so that the game's last save doesn't correct the level
         game.Restart();
         game.UntilOnline();
         Player.SetCoin("Test", 7);

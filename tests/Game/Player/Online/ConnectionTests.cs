@@ -41,7 +41,7 @@ public sealed class ConnectionTests : IDisposable
     {
         game.StopBackend();
         Ask(new ReadLeaderboardReq("jp"));
-        ServerConnection.SendRequest(null, new PingReq()); // takes its place
+        ServerConnection.SendRequest(null, new PingReq()); // replaces it as the one to send later
         game.Backend.Start();
         game.UntilOnline();
         heard.Clear();
