@@ -20,7 +20,7 @@ partial class PlayerStatus
 
     [field: Stored] public string PlayerName { get; set => Set(ref field, value, raise: true); } = "Unnamed";
 
-    /// <summary>Whether the player has chosen their name.</summary>
+    /// <summary>Whether the player has chosen their name, or got it back from the server.</summary>
     [field: Stored] public bool HasRename { get; set => Set(ref field, value); }
 
     /// <summary>The player's picture and its frame in one number: frame × 1000 + avatar.</summary>

@@ -10,7 +10,7 @@ partial class UserAssistant
     /// <summary>How long a win from the last run waits for the login, in seconds, because some events report it to the backend.</summary>
     const float LoginTimeout = 10;
 
-    /// <summary>The result of the last level won since the game was started.</summary>
+    /// <summary>The last win that was reported to the events. That can be one from the last run.</summary>
     public Result? GameResult { get; private set; }
 
     public void ResetGameResult() => GameResult = null;
