@@ -51,7 +51,7 @@ public class SingleTouchButton : Button
         if (touchingBtn != this) return;
         VibrateManager.Haptic();
         AudioAssistant.PlaySound("Select");
-        if (btnID != ButtonID.None) Count();
+        if (btnID != ButtonID.None) ReportClick();
         base.OnPointerClick(pointer);
     }
 
@@ -75,7 +75,7 @@ public class SingleTouchButton : Button
         if (touchingBtn == this) touchingBtn = null;
     }
 
-    void Count()
+    void ReportClick()
     {
         try { WQAnalytic.i_buttonClick(GetAnalyticsLocation(), btnID, null, ContainGameStateParam(btnID)); }
         catch (Exception error) { Runtime.Log.Error($"Button Analytic Error: {error.Message}", error); }

@@ -8,7 +8,7 @@ public sealed partial class EffectManager : Singleton<EffectManager>
 
     double lastParticleTime = double.NegativeInfinity;
 
-    /// <summary>Build the stars of a click effect, and those of a trail.</summary>
+    /// <summary>The builders of the stars for a click effect, and for a trail.</summary>
     public Func<SceneObject> fxHitStar = Bursts.Stars, fxStarTrail = Bursts.Trail;
 
     /// <summary>The minimum time between two click effects with stars, in seconds, whichever objects they are on.</summary>

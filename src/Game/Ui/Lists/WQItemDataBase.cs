@@ -12,7 +12,7 @@ public class WQItemDataBase
     /// <summary>Whether this is the player's own entry, which stays visible at the bottom of the list.</summary>
     public bool pinned;
 
-    /// <summary>The entry's position. -1 stands for its index in the array.</summary>
+    /// <summary>The entry's position. -1 means its index in the array.</summary>
     [field: NotStored] public int itemIndex { get; set; } = -1;
 
     /// <summary>The last index of the array that the entry came in.</summary>

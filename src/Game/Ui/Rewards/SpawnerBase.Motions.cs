@@ -3,7 +3,7 @@ namespace Velkora.Game.Ui;
 /// <summary>How things appear, fly and disappear. If one is destroyed, its animations end without calling back.</summary>
 partial class SpawnerBase
 {
-    /// <summary>The layer that dims whatever is behind.</summary>
+    /// <summary>The layer that dims whatever is behind it.</summary>
     public Element? transparentImage;
 
     public bool ShowTransparent = true;

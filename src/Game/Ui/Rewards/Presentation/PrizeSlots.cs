@@ -7,7 +7,9 @@ public sealed class PrizeSlots : Component
 
     const float CellWidth = 320, CellHeight = 360, Width = 1020, Height = 660;
 
-    /// <summary>How much lower a prize is that is one cell away from the centre: among exactly three prizes, and otherwise.</summary>
+    /// <summary>
+    /// How much lower than the middle a prize is that is one cell to the side: with exactly three prizes, and with any other number.
+    /// </summary>
     const float Arch = 190, RowArch = 16;
 
     /// <summary>

@@ -53,37 +53,37 @@ partial class PrizeSpawner
         foreach (var prize in Enumerable.Reverse(spawnedObjects).ToArray())
         {
             Runtime.Tweens.Kill(prize.Object); // it stops floating
-            if (prize.PrizeID == PrizeID.Coin) SendCoins(prize, Count);
-            else Send(prize, Count);
+            if (prize.PrizeID == PrizeID.Coin) SendCoins(prize, OnPrizeDone);
+            else Send(prize, OnPrizeDone);
             yield return Gap(offsetMove);
         }
 
-        void Count()
+        void OnPrizeDone()
         {
             if (--flying == 0) OnFinishSpawn();
         }
     }
 
-    void SendCoins(SpawnPrize prize, Action count)
+    void SendCoins(SpawnPrize prize, Action onDone)
     {
         if (HomeTargets.Coins is not { } counter)
         {
-            FadeAway(prize.Object, count);
+            FadeAway(prize.Object, onDone);
             return;
         }
         HideObject(prize.Object, () => RemoveItem(prize.Object));
         var coins = SpawnerManager.Instance!.GetSpawnerInstance<CoinSpawner>();
         coins.SetPosition(prize.Transform.Position);
-        coins.SpawnCoin(prize.PrizeNum, counter, onAnimationFinishCallback: count);
+        coins.SpawnCoin(prize.PrizeNum, counter, onAnimationFinishCallback: onDone);
     }
 
-    void Send(SpawnPrize prize, Action count)
+    void Send(SpawnPrize prize, Action onDone)
     {
         bool isLives = ContainsLivePrize(prize.PrizeID);
         var item = prize.Object;
         if ((targetPosition ?? (isLives ? HomeTargets.Lives?.liveSpawnTarget : HomeTargets.Play)) is not { } target)
         {
-            FadeAway(item, count);
+            FadeAway(item, onDone);
             return;
         }
         item.Transform.ScaleTo(endMoveScale, moveTime).Ease(moveType);
@@ -99,13 +99,13 @@ partial class PrizeSpawner
             }
             RemoveItem(item);
             if (isLives) (lifeInfo ?? HomeLives)?.StopUpdate = false;
-            count();
+            onDone();
         }
     }
 
-    void FadeAway(SceneObject item, Action count) => EffectManager.Instance!.PlayFadeOutEffect(item, FadeSeconds, Ease.InBack, () =>
+    void FadeAway(SceneObject item, Action onDone) => EffectManager.Instance!.PlayFadeOutEffect(item, FadeSeconds, Ease.InBack, () =>
     {
         RemoveItem(item);
-        count();
+        onDone();
     });
 }

@@ -191,20 +191,20 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
 
     Wait Gap(float min) => Wait.Seconds(Runtime.CosmeticRandom.Range(min, min + 0.1f));
 
-    void Block(string reason)
+    void Block(string id)
     {
-        blocks.Add(reason);
-        ClickPreventer.Instance!.Show(reason);
+        blocks.Add(id);
+        ClickPreventer.Instance!.Show(id);
     }
 
-    void Unblock(string reason)
+    void Unblock(string id)
     {
-        if (blocks.Remove(reason)) ClickPreventer.Existing?.Hide(reason);
+        if (blocks.Remove(id)) ClickPreventer.Existing?.Hide(id);
     }
 
     void Reset()
     {
-        foreach (string reason in blocks.ToArray()) Unblock(reason);
+        foreach (string id in blocks.ToArray()) Unblock(id);
         spawnedObjects.Clear();
         (chestState, ClaimReady, lifeInfo, ShowTransparent, endScale) = (ChestState.None, false, null, true, originEndScale);
         (transparentImage!.Enabled, transparentImage.Tint, backlight.Alpha) = (true, Color.White.WithAlpha(0), 0);
