@@ -144,7 +144,7 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
-    public void A_popup_that_nobody_could_fill_leaves_the_screen_with_its_frame()
+    public void A_popup_that_is_created_but_not_shown_goes_away_after_a_frame()
     {
         var popup = Make(First);
         popup.RegisterEvent(null, () => calls.Add("went"));

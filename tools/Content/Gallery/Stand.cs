@@ -67,10 +67,10 @@ sealed class Stand(LanguageSetting language, (int Width, int Height) size) : IDi
     }
 
     /// <summary>Adds a layer with a background that hides the game.</summary>
-    public RectTransform AddPage((float At, Color Color)[]? ground = null)
+    public RectTransform AddPage((float At, Color Color)[]? background = null)
     {
         var layer = AddLayer();
-        layer.AddShape(new PageBackground(ground ?? BackgroundGradients.Page), Place.Fill());
+        layer.AddShape(new PageBackground(background ?? BackgroundGradients.Page), Place.Fill());
         return layer.Add(Place.View);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class Block
     /// <summary>Hangs a decoration from the two screws of a bar, which lies on the skin like any other single plate.</summary>
     public Block Hang(int face, Tint bar, float x, float y, Hanging what, float angle = 0)
     {
-        const float Width = Hanging.Apart + 0.17f, Height = 0.16f;
+        const float Width = Hanging.ScrewDistance + 0.17f, Height = 0.16f;
         Flap(face, bar, x, y, Outlines.Box(Width, Height), angle);
         Hangings.Add(what with { Bar = Details[^1] });
         return this;

@@ -6,6 +6,7 @@ namespace Velkora.Content.Levels;
 /// <param name="widths">The minimum widths of the outermost plates and of those below them, wherever tints and faces allow it.</param>
 public sealed class Cladding(Space space, (float Outermost, float Below) widths, Action<string> note)
 {
+    /// <summary>The minimum width of a plate, and the minimum area of one that has been cut to make room for something else.</summary>
     const float Narrowest = 0.13f, Smallest = 0.02f;
 
     /// <summary>The distance between the points at which a plate is tested for obstacles.</summary>

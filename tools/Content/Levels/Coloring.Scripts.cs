@@ -43,7 +43,7 @@ public sealed partial class Coloring
             random.Shuffle(palette);
             var (last, before) = (palette[0], palette[1]);
             Color(palette[1..], mixing: 0);
-            if (!Array.TrueForAll(locks, screw => Fits(screw, last) && Recolor(screw, before, locks))) continue;
+            if (!Array.TrueForAll(locks, screw => StandsOut(screw, last) && Recolor(screw, before, locks))) continue;
             foreach (int screw in locks) colors[screw] = last;
             paint(colors);
             var boxes = GentleBoxes(level, graph);

@@ -108,7 +108,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         // The number of screws that the colour would stand out on, relative to its share of them. Twice as many are enough to choose
         // from.
         float RoomFor(MyColor color) =>
-            Math.Min(2, (float)count * graph.Screws.Count(screw => Fits(screw, color)) / graph.HeldPlates.Length);
+            Math.Min(2, (float)count * graph.Screws.Count(screw => StandsOut(screw, color)) / graph.HeldPlates.Length);
     }
 
     /// <summary>
@@ -120,7 +120,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         MyColor[] palette = [.. candidate.Distinct()];
         var most = Enumerable.Range(0, 1 << palette.Length)
             .Select(chosen => palette.Where((_, i) => (chosen >> i & 1) == 1).ToArray())
-            .Where(colors => ScrewsIn(colors).All(screw => colors.All(color => Fits(screw, color))))
+            .Where(colors => ScrewsIn(colors).All(screw => colors.All(color => StandsOut(screw, color))))
             .MaxBy(colors => colors.Length)!;
         if (most.Length > 1)
             yield return new() { screwColors = [.. ScrewsIn(most).Select(screw => new IntColorPair(screw, candidate[screw]))] };
@@ -139,7 +139,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
             if (i % Box.Capacity == 0)
             {
                 if (bag.Count == 0) { bag.AddRange(palette); random.Shuffle(bag); }
-                int fits = Math.Max(0, bag.FindIndex(color => order.Skip(i).Take(Box.Capacity).All(screw => Fits(screw, color))));
+                int fits = Math.Max(0, bag.FindIndex(color => order.Skip(i).Take(Box.Capacity).All(screw => StandsOut(screw, color))));
                 (bag[0], bag[fits]) = (bag[fits], bag[0]);
             }
             colors[order[i]] = bag[0];
@@ -151,14 +151,14 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
             if (CanSwap(order[i], order[near])) Swap(order[i], order[near]);
         }
         foreach (int screw in order)
-            if (!Fits(screw, colors[screw]) && order.Where(other => CanSwap(screw, other)).ToList() is { Count: > 0 } others)
+            if (!StandsOut(screw, colors[screw]) && order.Where(other => CanSwap(screw, other)).ToList() is { Count: > 0 } others)
                 Swap(screw, others.MinBy(other => Math.Abs(Array.IndexOf(order, other) - Array.IndexOf(order, screw))));
         return colors;
     }
 
-    bool Fits(int screw, MyColor color) => Tints.StandsOut(color, backdrops[screw]);
+    bool StandsOut(int screw, MyColor color) => Tints.StandsOut(color, backdrops[screw]);
 
-    bool CanSwap(int one, int other) => Fits(one, colors[other]) && Fits(other, colors[one]);
+    bool CanSwap(int one, int other) => StandsOut(one, colors[other]) && StandsOut(other, colors[one]);
 
     void Swap(int one, int other) => (colors[one], colors[other]) = (colors[other], colors[one]);
 

@@ -13,7 +13,7 @@ public sealed record CurveSection(int First, int Last, ValueRange Screws, ValueR
         new(151, 300, Screws: new(111, 180), Colors: new(7, 8), Shells: new(3, 3), Covered: new(0.5f, 0.7f)),
     ];
 
-    public static CurveSection Of(int number) => curve.Last(stretch => stretch.First <= number);
+    public static CurveSection Of(int number) => curve.Last(section => section.First <= number);
 }
 
 public readonly record struct ValueRange(float Least, float Most)

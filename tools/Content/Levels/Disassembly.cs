@@ -3,14 +3,14 @@ using Velkora.Game.Board;
 namespace Velkora.Content.Levels;
 
 /// <summary>How a model comes apart. Neighbouring levels should differ in this.</summary>
-/// <param name="Bodies">How many of its parts carry plates.</param>
-/// <param name="Freed">The most screws that lie directly under one plate.</param>
-/// <param name="Chain">
+/// <param name="PlatedParts">How many of its parts carry plates.</param>
+/// <param name="LargestLid">The most screws that lie directly under one plate.</param>
+/// <param name="LongestChain">
 /// The most plates that have to come off one after another. Shells with a door on top don't count as a stack yet.
 /// </param>
-public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
+public sealed record Disassembly(int PlatedParts, int LargestLid, int LongestChain, int Shells)
 {
-    const int ManyBodies = 7, ManyScrews = 10;
+    const int ManyPlatedParts = 7, ManyScrews = 10;
 
     public static Disassembly Of(LevelRecipe model, ScrewGraph graph)
     {
@@ -32,9 +32,9 @@ public sealed record Disassembly(int Bodies, int Freed, int Chain, int Shells)
     public override string ToString()
     {
         List<string> kinds = [];
-        if (Bodies >= ManyBodies) kinds.Add($"tour of {Bodies}");
-        if (Freed >= ManyScrews) kinds.Add($"lid on {Freed}");
-        if (Chain > Shells + 1) kinds.Add($"stack of {Chain}");
+        if (PlatedParts >= ManyPlatedParts) kinds.Add($"tour of {PlatedParts}");
+        if (LargestLid >= ManyScrews) kinds.Add($"lid on {LargestLid}");
+        if (LongestChain > Shells + 1) kinds.Add($"stack of {LongestChain}");
         return string.Join(", ", kinds.DefaultIfEmpty("peel"));
     }
 }

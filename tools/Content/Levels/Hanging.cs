@@ -4,12 +4,12 @@ namespace Velkora.Content.Levels;
 
 /// <summary>
 /// A decoration that hangs from the two screws of a bar. It is drawn as the player sees it, with the origin on top of the bar, halfway
-/// between two screws that are <see cref="Apart"/> from each other.
+/// between two screws that are <see cref="ScrewDistance"/> from each other.
 /// </summary>
 /// <param name="Tints">The bare wood gets one of these tints each time the level is played.</param>
 public sealed record Hanging(Tint[] Tints, params Block[] Parts)
 {
-    public const float Apart = 0.3f;
+    public const float ScrewDistance = 0.3f;
 
     /// <summary>The bar that holds the decoration, once it has been placed.</summary>
     public PlateRecipe Bar { get; init; } = new();
@@ -30,7 +30,7 @@ public sealed record Hanging(Tint[] Tints, params Block[] Parts)
             middle.X, middle.Y, middle.Z, 1);
         foreach (var part in Parts)
         {
-            part.Scale(Vector3.Distance(one, other) / Apart);
+            part.Scale(Vector3.Distance(one, other) / ScrewDistance);
             part.Move(seat);
         }
         return new() { parts = [.. Parts], tints = Tints };

@@ -19,7 +19,7 @@ public sealed class PlainBoard : IBoard
         pieces = [.. Enumerable.Range(0, graph.HeldPlates.Max() + 1).Select(_ => new Piece())];
         List<Piece> BlockersOf(int screw) => [.. graph.Blockers[screw].Select(blocker => pieces[blocker])];
         screws = [.. graph.HeldPlates.Select((piece, i) => new Screw(i, colors[i], pieces[piece], BlockersOf(i)))];
-        foreach (var screw in screws) screw.Holds.Remaining.Add(screw);
+        foreach (var screw in screws) screw.HeldPiece.Remaining.Add(screw);
         Director = new(random, new Log());
         Director.SetUp(this);
     }
@@ -53,12 +53,12 @@ public sealed class PlainBoard : IBoard
     {
         var screw = (Screw)taken;
         screws.Remove(screw);
-        screw.Holds.Remaining.Remove(screw);
-        if (screw.Holds.Remaining.Count == 0)
+        screw.HeldPiece.Remaining.Remove(screw);
+        if (screw.HeldPiece.Remaining.Count == 0)
         {
-            pieces.Remove(screw.Holds);
-            foreach (var other in screws) other.BlockingPieces.Remove(screw.Holds);
-            Director.OnLevelObjectRemove(screw.Holds);
+            pieces.Remove(screw.HeldPiece);
+            foreach (var other in screws) other.BlockingPieces.Remove(screw.HeldPiece);
+            Director.OnLevelObjectRemove(screw.HeldPiece);
         }
         Director.OnScrewRemoved(screw);
         if (!TryPutInBox(screw)) spots.First(spot => spot.Held == null).Held = screw;
@@ -110,13 +110,13 @@ public sealed class PlainBoard : IBoard
         public IReadOnlyCollection<IBoardScrew> Screws => Remaining;
     }
 
-    sealed class Screw(int index, MyColor color, Piece holds, List<Piece> under) : IBoardScrew
+    sealed class Screw(int index, MyColor color, Piece heldPiece, List<Piece> blockingPieces) : IBoardScrew
     {
         public int Index => index;
         public MyColor Color => color;
-        public Piece Holds => holds;
-        public List<Piece> BlockingPieces => under;
-        public IReadOnlyList<IBoardPiece> Blockers => under;
+        public Piece HeldPiece => heldPiece;
+        public List<Piece> BlockingPieces => blockingPieces;
+        public IReadOnlyList<IBoardPiece> Blockers => blockingPieces;
         public SScrew Node { get; } = new();
     }
 }

@@ -54,10 +54,10 @@ public sealed class Plan
         get
         {
             const float Run = 4, FirstPeak = 0.4f;
-            float way = (float)(Number - section.First) / Math.Max(1, section.Last - section.First);
-            if (Number <= 10) return way;
+            float progress = (float)(Number - section.First) / Math.Max(1, section.Last - section.First);
+            if (Number <= 10) return progress;
             int sinceHard = Enumerable.Range(1, Number).TakeWhile(back => !IsHard(Number - back)).Count();
-            return Math.Min(1, sinceHard / Run) * float.Lerp(FirstPeak, 1, way);
+            return Math.Min(1, sinceHard / Run) * float.Lerp(FirstPeak, 1, progress);
         }
     }
 

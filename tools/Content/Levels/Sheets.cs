@@ -9,7 +9,7 @@ public static class Sheets
     const int Gap = 16, OnPage = 20;
     const string OnlyPages = "--pages";
 
-    static readonly (string High, string Low)[] grounds =
+    static readonly (string High, string Low)[] backgrounds =
         [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
 
     /// <summary>The four views, in the order in which a toy comes apart.</summary>
@@ -35,7 +35,7 @@ public static class Sheets
     {
         const int Sides = 6, Size = 500;
         using var studio = new Studio(Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(plan.Number))).model);
-        var (high, low) = grounds[plan.Number % grounds.Length];
+        var (high, low) = backgrounds[plan.Number % backgrounds.Length];
         string title = $"{plan.Number}  {char.ToUpperInvariant(plan.Name[0])}{plan.Name[1..]}";
         var sides = Enumerable.Range(0, folder == null ? 0 : Sides)
             .Select(side => studio.Take(Size, Size, 28 + 360 / Sides * side, side % 2 == 0 ? 14 : 30))

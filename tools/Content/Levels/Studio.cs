@@ -53,7 +53,7 @@ public sealed class Studio : IDisposable
 
     /// <param name="yaw">Degrees by which the model is turned to the left.</param>
     /// <param name="pitch">The angle at which the camera looks down on the model, in degrees.</param>
-    public SKBitmap Take(int width, int height, float yaw, float pitch, string name = "", (float, Color)[]? ground = null)
+    public SKBitmap Take(int width, int height, float yaw, float pitch, string name = "", (float, Color)[]? background = null)
     {
         float fill = name == "" ? 0.9f : 0.74f, lift = name == "" ? 0 : 0.07f;
         title.Text = name;
@@ -70,7 +70,7 @@ public sealed class Studio : IDisposable
         float unit = Screen.ReferenceHeight / 2 / MathF.Tan(FieldOfView * MathF.PI / 360) / far;
         float below = points.Max(point => -Vector3.Transform(point, turn).Y) * unit;
         float half = points.Max(point => MathF.Abs(Vector3.Transform(point, turn).X)) * unit;
-        stage.Background = ground ?? [(0, Color.Hex("#D3E2FF")), (1, Color.Hex("#B4CBFF"))];
+        stage.Background = background ?? [(0, Color.Hex("#D3E2FF")), (1, Color.Hex("#B4CBFF"))];
         Vector2 foot = new(540, (0.5f - lift) * Screen.ReferenceHeight + below), size = new(1.15f * half, 0.3f * half);
         stage.Glows = [new(foot, size, (0, shade.WithAlpha(0.3f)), (0.55f, shade.WithAlpha(0.12f)), (1, shade.WithAlpha(0)))];
         return host.Picture(width, height);

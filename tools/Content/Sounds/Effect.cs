@@ -3,7 +3,14 @@ namespace Velkora.Content.Sounds;
 /// <summary>A short sound of the game.</summary>
 sealed record Effect(string Name, Action<Tape> Play)
 {
-    const double LoudestPart = 0.2, Level = -21, Longest = 4;
+    /// <summary>
+    /// The loudness of an effect that isn't <see cref="Softer"/>, in decibels, and the seconds of its loudest part in which that is
+    /// measured.
+    /// </summary>
+    const double Level = -21, LoudestPart = 0.2;
+
+    /// <summary>The maximum length of an effect, in seconds.</summary>
+    const double Longest = 4;
 
     /// <summary>How much quieter it is than the other effects, in decibels. Sounds that are heard all the time mustn't shout.</summary>
     public double Softer { get; init; }

@@ -8,6 +8,7 @@ sealed record Musician(Func<double, double, double, float[]> Play, double Level)
     /// <summary>The place in the stereo field, from -1 (left) to 1 (right).</summary>
     public double Pan { get; init; }
 
+    /// <summary>How much of the sound goes into the reverb.</summary>
     public double Reverb { get; init; } = 0.35;
 
     /// <summary>The note from which chords and basses are played upwards.</summary>

@@ -5,6 +5,7 @@ namespace Velkora.Content.Sounds;
 /// <param name="Steps">The number of steps in a bar, two for each beat.</param>
 sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections)
 {
+    /// <summary>The loudness of every piece, in decibels.</summary>
     const double Level = -21;
 
     /// <summary>The seconds before the first beat, so that the end and the fade-in both fall into a pause.</summary>
