@@ -13,7 +13,7 @@ sealed unsafe class EdgeSmoother
     public const int Padding = 8;
 
     /// <summary>The largest difference in any colour channel, from 0 to 255, that doesn't count as an edge yet.</summary>
-    const byte Edge = 14;
+    const byte Threshold = 14;
 
     int width, height, words;
     uint* from, to;
@@ -66,7 +66,8 @@ sealed unsafe class EdgeSmoother
     /// <summary>Compares eight pairs of pixels, and returns one bit for each pair that differs.</summary>
     static uint Differing(Vector256<byte> some, Vector256<byte> others)
     {
-        var edges = Vector256.GreaterThan(Vector256.Max(some, others) - Vector256.Min(some, others), Vector256.Create(Edge)).AsUInt32();
+        var differences = Vector256.Max(some, others) - Vector256.Min(some, others);
+        var edges = Vector256.GreaterThan(differences, Vector256.Create(Threshold)).AsUInt32();
         return ~Vector256.Equals(edges & Vector256.Create(0x00FFFFFFu), default).ExtractMostSignificantBits() & 0xFF;
     }
 

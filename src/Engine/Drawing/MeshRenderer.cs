@@ -17,7 +17,7 @@ public class MeshRenderer : Component, ITinted
 
     /// <summary>
     /// The local direction that the mesh's only visible side faces, as for the head of a screw. The mesh isn't drawn
-    /// while this points away from the camera. Null if it can be seen from all sides.
+    /// while this clearly points away from the camera. Null if it can be seen from all sides.
     /// </summary>
     public Vector3? VisibleSide { get; set; }
 

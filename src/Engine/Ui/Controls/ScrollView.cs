@@ -258,8 +258,8 @@ public class ScrollView : TouchArea, IDrag, IScroll, IUpdate
     /// <summary>Returns the content's lower left and upper right corners in this object's local space.</summary>
     (Vector2 Min, Vector2 Max) ContentArea()
     {
-        var place = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y);
+        var position = new Vector2(Content.LocalPosition.X, Content.LocalPosition.Y);
         var scale = new Vector2(Content.LocalScale.X, Content.LocalScale.Y);
-        return (place + Content.Min * scale, place + Content.Max * scale);
+        return (position + Content.Min * scale, position + Content.Max * scale);
     }
 }

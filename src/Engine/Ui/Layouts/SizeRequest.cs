@@ -1,8 +1,8 @@
 namespace Velkora.Engine.Ui.Layouts;
 
 /// <summary>
-/// The length that something needs along one axis. It gets less than the preferred length only if space is short, and more only
-/// if it can grow. Spare space is shared out in proportion to <see cref="Grow"/>.
+/// The length that something needs along one axis. Unless the layout stretches its children, they get less than the preferred
+/// length only if space is short, and more only if they can grow. Spare space is shared out in proportion to <see cref="Grow"/>.
 /// </summary>
 public readonly record struct SizeRequest(float Min, float Preferred, float Grow = 0)
 {

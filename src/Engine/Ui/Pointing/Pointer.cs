@@ -5,7 +5,9 @@ public sealed class Pointer
 {
     internal Pointer(int id) => Id = id;
 
-    /// <summary><see cref="InputState.Mouse"/>, or the number of the finger, starting at 0.</summary>
+    /// <summary>
+    /// <see cref="InputState.Mouse"/>, the number of the finger, starting at 0, or -2 for the virtual pointer of a shortcut key.
+    /// </summary>
     public int Id { get; }
 
     public bool IsMouse => Id == InputState.Mouse;
