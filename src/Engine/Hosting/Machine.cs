@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Velkora.Engine.Hosting;
 
-/// <summary>What is known about this computer. Anything unknown is 0 or empty.</summary>
+/// <summary>Information about this computer. Unless a member says otherwise, anything unknown is 0 or empty.</summary>
 public sealed class Machine
 {
     public string SystemFamily => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOSX" : "Linux";
