@@ -14,7 +14,7 @@ public static class ColorRule
 
     /// <summary>
     /// Picks a colour, preferably one without a box and with a screw within reach. Returns null when the open boxes have room for every
-    /// screw that is left.
+    /// screw that is left, or when no other colour has enough screws to fill a box.
     /// </summary>
     /// <param name="left">The colours of the screws that aren't in a box yet.</param>
     /// <param name="reachable">The colours of the screws that nothing blocks, wherever they are.</param>

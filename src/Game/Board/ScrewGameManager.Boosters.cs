@@ -18,12 +18,15 @@ public sealed partial class ScrewGameManager
 
     IEnumerable<Box> OpenBoxes => boxes.Where(box => box.CurrentState == BoxState.ACTIVE);
 
-    /// <summary>Returns how often the booster was bought in this attempt. Each purchase raises its price.</summary>
+    /// <summary>Returns how often the booster was bought in this attempt, which determines its price.</summary>
     public int GetBoosterBought(ItemID item) => boosterBuyCount.GetValueOrDefault(item);
 
     public void AddBoosterBought(ItemID item) => boosterBuyCount[item] = GetBoosterBought(item) + 1;
 
-    /// <summary>Uses a booster, unless another one is still running or this one would have no effect. Run this as a routine.</summary>
+    /// <summary>
+    /// Uses a booster, unless another one is still running, the level has ended, or this one can't do anything at the moment. Run this
+    /// as a routine.
+    /// </summary>
     /// <param name="onComplete">Called with whether the booster was used, and therefore has to be paid for.</param>
     public IEnumerator ActiveBooster(ItemID boosterID, Action<bool>? onComplete = null)
     {

@@ -79,7 +79,7 @@ public sealed partial class ScrewGameManager
             }
             isMagnetPulling = false;
             CheckGameState();
-            yield return magnetAnim.HideWithin(finalDelay);
+            yield return magnetAnim.HideAfter(finalDelay);
         }
         EndBooster();
     }

@@ -31,5 +31,5 @@ public sealed class BoosterTool : Component
     public void Hide() => Object.Active = false;
 
     /// <summary>Hides the tool after the given number of seconds, shrinking it towards its origin at the end.</summary>
-    public Tween HideWithin(float seconds) => Transform.ScaleTo(0.01f, LeaveTime).Delay(seconds - LeaveTime).Ease(Ease.InBack).Then(Hide);
+    public Tween HideAfter(float seconds) => Transform.ScaleTo(0.01f, LeaveTime).Delay(seconds - LeaveTime).Ease(Ease.InBack).Then(Hide);
 }
