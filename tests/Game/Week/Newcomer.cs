@@ -7,7 +7,7 @@ namespace Velkora.Game.Tests.Week;
 
 /// <summary>
 /// A player who opens the game for the first time, with its own ads, store and files. They only tap what a finger can reach, and wait
-/// in vain if a popup comes that they don't expect. This file has what they do everywhere.
+/// in vain if a popup comes that they don't expect. This file has what they do on every screen.
 /// </summary>
 public abstract partial class Newcomer : IDisposable
 {

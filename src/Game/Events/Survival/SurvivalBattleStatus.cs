@@ -155,7 +155,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
         if (IsClaimable) DataPersistent.RunInTransaction(Claim);
     }
 
-    /// <summary>Reports to analytics what the player did, and how the battle stands.</summary>
+    /// <summary>Reports to analytics what the player did, with the number of stages survived and players left.</summary>
     public void ReportStanding(string action) => ReportAction(action, level, playerCount);
 
     public override void OnLoaded()

@@ -3,8 +3,8 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// Plays the steps that follow a won level or greet the player on the home screen, grouped by priority. A scene change or a failure
-/// skips all remaining steps.
+/// Plays the steps that follow a won level or greet the player on the home screen, grouped by priority. A scene change skips
+/// all remaining steps, and so does a step that can't be started.
 /// </summary>
 public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
 {
