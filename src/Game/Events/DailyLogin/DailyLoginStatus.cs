@@ -13,7 +13,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
     const int NoDay = -1, LastDay = DayCount - 1;
 
     /// <summary>The streak is broken once this many full days have passed since <see cref="LastStreakDay"/>.</summary>
-    const int BreaksAfter = 2;
+    const int BreakAfterDays = 2;
 
     /// <summary>The day that the streak has reached, and the last day whose prize was claimed.</summary>
     public int streakDayNum = NoDay, streakDayClaimed = NoDay;
@@ -81,7 +81,7 @@ public sealed class DailyLoginStatus() : StatusBase(unlockLevel: 5)
         }
     }
 
-    bool IsBroken => streakDayNum != NoDay && (AsynDateTime.GoogleNow - LastStreakDay).Days >= BreaksAfter;
+    bool IsBroken => streakDayNum != NoDay && (AsynDateTime.GoogleNow - LastStreakDay).Days >= BreakAfterDays;
 
     /// <summary>The day that a check of the streak would begin. Null on the same day, or if a full week's last prize is waiting.</summary>
     int? DayToBegin

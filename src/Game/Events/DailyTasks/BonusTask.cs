@@ -26,10 +26,10 @@ public sealed class BonusTask : Component
     {
         var root = (RectTransform)parent.Add(new Sizing { Height = 350 }).Transform;
         var (locked, lockBar) = AddSide(root, PanelLook.Violet, top: 28);
-        AddWords(locked, PanelLook.Violet, "dailytask_text_bonus_locked", top: 98, step: 1);
-        var next = AddWords(locked, PanelLook.Violet, Wins, top: 252, step: 2);
+        AddDescription(locked, PanelLook.Violet, "dailytask_text_bonus_locked", top: 98, step: 1);
+        var next = AddDescription(locked, PanelLook.Violet, Wins, top: 252, step: 2);
         var (open, openBar) = AddSide(root, PanelLook.Orange, top: 64);
-        var target = AddWords(open, PanelLook.Orange, Wins, top: 138);
+        var target = AddDescription(open, PanelLook.Orange, Wins, top: 138);
         open.Add(Place.Right(240), "Glitter").AddSparkles();
         var chest = RewardInfoPopup.Build(root, ChestType.Brown, Place.On(Spot.Right, 206, 206, 20));
         var padlock = root.AddLock(96, Place.On(Spot.BottomRight, 96, 96, 16, 16)).Object;
@@ -115,7 +115,7 @@ public sealed class BonusTask : Component
     }
 
     /// <param name="step">The step's number, or 0 if there is only one step.</param>
-    static LocalizedText AddWords(RectTransform card, PanelLook look, string key, float top, int step = 0)
+    static LocalizedText AddDescription(RectTransform card, PanelLook look, string key, float top, int step = 0)
     {
         float left = step > 0 ? 84 : 38;
         if (step > 0) card.AddShape(Plates.Step, Place.At(32, top + 6, 44, 44)).Rect.AddLabel($"{step}", Lettering.White(28), Place.Fill());

@@ -6,7 +6,7 @@ namespace Velkora.Game.Events;
 public sealed class PiggyBankInfo : InfoBase
 {
     const string Trotting = "Home_idle_1", Rattling = "Home_idle_2";
-    const int CoinsFlying = 5;
+    const int FlyingCoins = 5;
 
     public required Label coinText;
 
@@ -78,8 +78,8 @@ public sealed class PiggyBankInfo : InfoBase
     public override void PlayResultAnimation(int number, Action? onComplete)
     {
         int target = PiggyBankStatus.Instance.CoinNum, shown = Math.Max(0, target - number);
-        int step = Math.Max(1, (number + CoinsFlying - 1) / CoinsFlying);
-        FlyIn(EventItemID.Coin, CoinsFlying, number, Transform, Land, End);
+        int step = Math.Max(1, (number + FlyingCoins - 1) / FlyingCoins);
+        FlyIn(EventItemID.Coin, FlyingCoins, number, Transform, Land, End);
 
         void Land()
         {

@@ -5,7 +5,7 @@ namespace Velkora.Game.Home;
 /// <summary>How the page is built.</summary>
 partial class MenuLeaderboard
 {
-    const float Margin = 40, TabsTop = Page.HeadHeight + 10, TabsRoom = 130;
+    const float Margin = 40, TabsTop = Page.HeadHeight + 10, TabsHeight = 130;
 
     static Place TabStrip => Place.Top(108, Margin, 0, Margin);
     static Place WholeList => Place.Fill(Margin, 10, Margin, Margin);
@@ -21,7 +21,7 @@ partial class MenuLeaderboard
 
         var playerTabs = players.AddTabs(TabStrip, "leaderboard_button_weekly", "leaderboard_button_world", "leaderboard_button_country");
         var clanTabs = teams.AddTabs(TabStrip, "leaderboard_button_world", "leaderboard_button_country");
-        var belowTabs = Place.Fill(0, TabsRoom, 0, 0);
+        var belowTabs = Place.Fill(0, TabsHeight, 0, 0);
         var (weekly, header) = AddWeek(AddContent(players, playerTabs, belowTabs));
         return page.Object.Add(new MenuLeaderboard
         {
@@ -47,7 +47,7 @@ partial class MenuLeaderboard
 
     static (WeeklyRankItemManager, WeeklyHeader) AddWeek(RectTransform content)
     {
-        var inHead = Place.On(Spot.TopRight, 130, 64, Margin, 60 - TabsTop - TabsRoom);
+        var inHead = Place.On(Spot.TopRight, 130, 64, Margin, 60 - TabsTop - TabsHeight);
         var list = new WeeklyRankItemManager
         {
             itemTemplate = () => RankItem.Build(new RankItem(), "star"),

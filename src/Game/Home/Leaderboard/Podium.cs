@@ -6,7 +6,7 @@ public sealed class Podium
     public const float Height = 480;
 
     /// <summary>How far the steps extend down behind whatever they stand on.</summary>
-    const float Sunk = 60;
+    const float Overlap = 60;
 
     static readonly Step[] steps =
     [
@@ -26,7 +26,7 @@ public sealed class Podium
                 Edge = new(5, edge),
                 Upper = new(7, Color.White.WithAlpha(0.6f)),
             };
-            var block = root.AddShape(look, Place.On(Spot.Bottom, 320, step.Height + Sunk, step.X, -Sunk)).Rect;
+            var block = root.AddShape(look, Place.On(Spot.Bottom, 320, step.Height + Overlap, step.X, -Overlap)).Rect;
             block.AddLabel($"{index + 1}", Lettering.Outlined(50 + step.Height / 3, 8, 6, 2).On(edge), Place.Top(step.Height));
             Names[index] = root.AddLabel("", Lettering.Label, Place.On(Spot.Bottom, 296, 56, step.X, step.Height + 12));
             Faces[index] = root.AddAvatar(step.Face, Place.On(Spot.Bottom, step.Face, step.Face, step.X, step.Height + 68));

@@ -23,7 +23,7 @@ public sealed class MenuHome : MenuPage
     public static MenuHome Build(RectTransform page)
     {
         AddLandscape(page.Object.GetAbove<Canvas>()!.Rect);
-        var area = AddMover(page, Place.On(Spot.Bottom, 640, 184, y: 286), "Play");
+        var area = AddSlidingArea(page, Place.On(Spot.Bottom, 640, 184, y: 286), "Play");
         var play = area.AddButton(ButtonLook.Green, size: ButtonSize.Large, place: Place.Fill()).TrackedAs(ButtonID.Play);
         var crown = play.AddPicture("crown");
         var label = play.AddText("level_button_home").Get<LocalizedText>()!;
@@ -33,8 +33,8 @@ public sealed class MenuHome : MenuPage
         state.When("Normal").Hide(crown);
         state.When("TrophyCup").Show(crown);
 
-        var left = AddMover(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left");
-        var right = AddMover(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right");
+        var left = AddSlidingArea(page, Place.Left(ColumnWidth, 12, ColumnTop, ColumnBottom), "Left");
+        var right = AddSlidingArea(page, Place.Right(ColumnWidth, ColumnTop, 12, ColumnBottom), "Right");
         var login = DailyRewardInfo.Build(right);
         var events = EventManager.Build(page, left, right);
         StarterPackHomeIcon.Build(right).Setup();
@@ -80,5 +80,5 @@ public sealed class MenuHome : MenuPage
         }));
     }
 
-    static RectTransform AddMover(RectTransform page, Place place, string name) => page.Add(place, name).Object.Add<Canvas>().Rect;
+    static RectTransform AddSlidingArea(RectTransform page, Place place, string name) => page.Add(place, name).Object.Add<Canvas>().Rect;
 }

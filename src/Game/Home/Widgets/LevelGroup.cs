@@ -13,7 +13,8 @@ public sealed class LevelGroup : Component
     public static LevelGroup Build(RectTransform picture)
     {
         var ahead = stopsAhead.Select(stop => LevelGroupInfo.BuildStop(picture, Landscape.At(stop.X, stop.Y, stop.Size, stop.Size)));
-        return picture.Object.Add(new LevelGroup { lvInfos = [LevelGroupInfo.BuildOwn(picture, Landscape.At(541, 1404, 0, 0)), .. ahead] });
+        var own = LevelGroupInfo.BuildPlayerStop(picture, Landscape.At(541, 1404, 0, 0));
+        return picture.Object.Add(new LevelGroup { lvInfos = [own, .. ahead] });
     }
 
     public void SetupLevel()

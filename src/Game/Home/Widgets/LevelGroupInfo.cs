@@ -37,7 +37,7 @@ public sealed class LevelGroupInfo : Component
     }
 
     /// <summary>Builds the player's own stop: their avatar, hovering over a spot. The level's number is on the Play button below.</summary>
-    public static LevelGroupInfo BuildOwn(RectTransform parent, Place spot)
+    public static LevelGroupInfo BuildPlayerStop(RectTransform parent, Place spot)
     {
         const float Size = 140;
         var stop = parent.Add(spot, "Own");

@@ -9,7 +9,7 @@ public sealed class SeasonPassItem : WQItemBase
     public const float NumberOffset = 62;
 
     const string LockOn = "animation_Itemlock_on", LockOff = "animation_Itemlock_off";
-    const float Beat = 0.2f;
+    const float StepDelay = 0.2f;
 
     public required SeasonPassPrizeItem goldenPrize, freePrize;
     public required NumberItemBase seasonNumber;
@@ -65,10 +65,10 @@ public sealed class SeasonPassItem : WQItemBase
     public IEnumerator PlayUnlockFx()
     {
         Bursts.Play(fxTapDelimitor, Transform, at: objLock.Transform.Position, scale: 2);
-        yield return Wait.Seconds(Beat);
+        yield return Wait.Seconds(StepDelay);
         lockAnimator.Play(LockOff);
         AudioAssistant.PlaySound(sfxChain);
-        yield return Wait.Seconds(Beat);
+        yield return Wait.Seconds(StepDelay);
     }
 
     public void Unlock()

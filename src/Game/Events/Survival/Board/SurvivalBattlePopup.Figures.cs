@@ -50,10 +50,10 @@ partial class SurvivalBattlePopup
         foreach (var (index, each) in oilLands.Index()) each.SetStanding(index >= stage);
         MarkNext(stage + 1);
         if (oilLands.ElementAtOrDefault(stage) is not { } land) return;
-        Stand(player, land.playerPos, land.targetScale);
+        PlaceFigure(player, land.playerPos, land.targetScale);
         foreach (var figure in otherPlayers) figure.Transform.SetParent(playerJumpLayer, keepWorld: false);
         foreach (var (i, figure) in otherPlayers.Take(Step.Figures).Index())
-            if (land.GetUnoccupiedSurface() is { } pose) Stand(figure, pose, land.targetScale - ScaleStep * i);
+            if (land.GetUnoccupiedSurface() is { } pose) PlaceFigure(figure, pose, land.targetScale - ScaleStep * i);
     }
 
     public void OnDoneAnimation()
@@ -62,7 +62,7 @@ partial class SurvivalBattlePopup
         SetInfoInteractable(true);
     }
 
-    static void Stand(SurvialBattlePlayer figure, Transform pose, float scale)
+    static void PlaceFigure(SurvialBattlePlayer figure, Transform pose, float scale)
     {
         figure.Transform.SetParent(pose, keepWorld: false);
         figure.ResetValue(withScale: false);
@@ -100,10 +100,10 @@ partial class SurvivalBattlePopup
         yield return Wait.Seconds(ViewingTime);
         BeginJump(Step.Column);
         targetOil.SetNext(false);
-        StartRoutine(LetSurvivorsJump());
+        StartRoutine(MoveSurvivors());
         yield return Wait.Seconds(fallDelay);
         player.Transform.ScaleTo(FallScale * currentOil.targetScale, player.jumpDuration).Delay(2 * player.delayJumpOutTime);
-        yield return LetFall([player, .. losePlayers]);
+        yield return ThrowIntoLava([player, .. losePlayers]);
         fellTitle.PopIn(0.3f);
         OnDoneAnimation();
     }
@@ -114,9 +114,9 @@ partial class SurvivalBattlePopup
         BeginJump(column);
         yield return Jump(player, targetOil.playerPos, targetOil.targetScale);
         MarkNext(column + 2);
-        StartRoutine(LetSurvivorsJump());
+        StartRoutine(MoveSurvivors());
         yield return Wait.Seconds(fallDelay);
-        yield return fallers.Count > 0 ? LetFall(fallers) : FallCurrentOil();
+        yield return fallers.Count > 0 ? ThrowIntoLava(fallers) : FallCurrentOil();
         marker.Active = true;
         OnDoneAnimation();
     }
@@ -133,7 +133,7 @@ partial class SurvivalBattlePopup
         foreach (var (index, land) in oilLands.Index()) land.SetNext(index == next);
     }
 
-    IEnumerator LetSurvivorsJump()
+    IEnumerator MoveSurvivors()
     {
         var land = targetOil;
         foreach (var (i, figure) in winPlayers.Index())
@@ -147,17 +147,17 @@ partial class SurvivalBattlePopup
     {
         var land = targetOil;
         bool hasLanded = false;
-        Lift(figure);
+        MoveToJumpLayer(figure);
         figure.JumpTo(pose.Position, null, () => hasLanded = true);
         figure.Transform.ScaleTo(scale, figure.jumpDuration);
         yield return Wait.Until(() => hasLanded);
         VibrateManager.HapticVerySoft();
-        Stand(figure, pose, scale);
+        PlaceFigure(figure, pose, scale);
         land.Dip();
     }
 
     /// <summary>Throws figures into the lava, and their column sinks after them. Ends once all figures are in the lava.</summary>
-    IEnumerator LetFall(List<SurvialBattlePlayer> fallers)
+    IEnumerator ThrowIntoLava(List<SurvialBattlePlayer> fallers)
     {
         var land = currentOil;
         int inTheAir = 0;
@@ -165,7 +165,7 @@ partial class SurvivalBattlePopup
         foreach (var (figure, pose) in fallers.Zip(land.fallPoses))
         {
             inTheAir++;
-            Lift(figure);
+            MoveToJumpLayer(figure);
             Action? spurt = figure == fallers[0] ? () => StartRoutine(ShowPunkAnimation()) : null;
             figure.JumpOut(pose.Position, spurt, land.Sink, () => inTheAir--);
         }
@@ -197,7 +197,7 @@ partial class SurvivalBattlePopup
         punkTarget.Object.Active = false;
     }
 
-    void Lift(SurvialBattlePlayer figure)
+    void MoveToJumpLayer(SurvialBattlePlayer figure)
     {
         figure.Transform.SetParent(playerJumpLayer, keepWorld: true);
         figure.Transform.SiblingIndex = 0;

@@ -59,12 +59,12 @@ public sealed class SurvivalBattleClaimPopup : InstantiateSingletonPopup<Surviva
             if (i < others.Count) icon.SetAvatar(others[i].avatarId);
         }
         battle.OnClaim();
-        Show(overlay: true, showCompletedCallback: () => StartRoutine(Gather()));
+        Show(overlay: true, showCompletedCallback: () => StartRoutine(ShowWinners()));
     }
 
     public void OnContinueClick() => Hide();
 
-    IEnumerator Gather()
+    IEnumerator ShowWinners()
     {
         foreach (var icon in otherPlayerIcons.Where(icon => icon.Object.Active))
         {

@@ -6,7 +6,7 @@ namespace Velkora.Game.Home;
 public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
 {
     const int MaxCodeLength = 64;
-    const float BelowPrizes = 420;
+    const float ToastOffset = 420;
 
     public required TextField txtInputCode;
     public required Button btnRedeem;
@@ -52,7 +52,7 @@ public sealed class RedeemPopup : InstantiateSingletonPopup<RedeemPopup>
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: true);
         if (item.Prizes.Length == 0) RefreshHome();
         else SpawnerManager.Instance!.GetSpawnerInstance<PrizeSpawner>().SpawnPrizeOneTime(item.Prizes, RefreshHome);
-        TextPopup.Show("text_popup_redeem_success", down: BelowPrizes);
+        TextPopup.Show("text_popup_redeem_success", down: ToastOffset);
 
         void RefreshHome()
         {
