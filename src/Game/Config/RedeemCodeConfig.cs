@@ -19,7 +19,7 @@ public sealed class RedeemCodeListWrapper
 
 public sealed class RedeemCodeItem : IChecked
 {
-    /// <summary>Separates the codes in the list of those that a player has used, so no code may contain it.</summary>
+    /// <summary>Separates the used codes in the player's saved list, so no code may contain it.</summary>
     public const char Separator = ',';
 
     const string DateFormat = "dd-MM-yyyy";

@@ -30,7 +30,7 @@ partial class User
     public int LastLevelBuyCount() => Current.buyMoveCount;
     public int LastLevelTotalLose() => Current.loseCount;
 
-    /// <summary>Counts the bad levels from the first up to, but not including, the last.</summary>
+    /// <summary>Returns the number of bad levels from the first level up to, but not including, the last.</summary>
     public int LastGroupLevelBadLoseTotal(int fromLevel, int toLevel) =>
         fromLevel < 1 || toLevel < 1 ? 0 : Levels(fromLevel, toLevel - 1).Count(level => level.IsBadLevel);
 
