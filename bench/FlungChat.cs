@@ -35,7 +35,7 @@ static class FlungChat
         avatarId = MenuSpriteManager.Instance!.GetRandomFrameAvatar(),
         playerName = $"Player {number}",
         time = MessageItem.GetCurrentTimeMilliseconds() - number * 200_000L,
-        message = (Words + Words)[..(number % 10 == 0 ? MessageEntry.LongestText : 10 + number * 37 % 70)],
+        message = (Words + Words)[..(number % 10 == 0 ? MessageEntry.MaxTextLength : 10 + number * 37 % 70)],
         lives = number % 5,
     };
 }

@@ -4,7 +4,7 @@ namespace Velkora.Backend;
 partial class World
 {
     public const int LargestFrame = 1 << 20;
-    const int LongestCode = 2;
+    const int MaxCodeLength = 2;
 
     readonly Dictionary<Type, Func<Session, RequestBase, ResponseBase>> commands = [];
 
@@ -40,7 +40,7 @@ partial class World
     {
         if (!session.IsOpen) return;
         using var message = frame.Length <= LargestFrame ? Message.Parse(frame, commandField: "c") : null;
-        if (message is not { Name.Length: > 0 and <= LongestCode })
+        if (message is not { Name.Length: > 0 and <= MaxCodeLength })
         {
             sessions.Drop(session);
             return;

@@ -20,7 +20,7 @@ public abstract class PlayerEntry
 public abstract class MessageEntry : PlayerEntry
 {
     /// <summary>The maximum number of characters in a message.</summary>
-    public const int LongestText = 200;
+    public const int MaxTextLength = 200;
 
     public string t = "";
     public long ti;

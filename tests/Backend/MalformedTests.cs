@@ -38,7 +38,7 @@ public class MalformedTests(ITestOutputHelper output)
         me.Send(new SaveGameReq("kept"));
         string profile = Json.Write(test.World.Profiles.Find(me.Id)!);
 
-        var reply = me.Send(text.Quoted().Replace("LONG", new string('x', Saves.Longest + 1)));
+        var reply = me.Send(text.Quoted().Replace("LONG", new string('x', Saves.MaxLength + 1)));
         Assert.Equal((isAFrame ? ResponeState.INVALID_PARAM : null, !isAFrame), (reply?.State, me.IsDropped));
         Assert.Equal(("kept", profile), (test.World.Saves.Of(me.Id), Json.Write(test.World.Profiles.Find(me.Id)!)));
         if (isAFrame) Assert.IsType<PingRes>(me.Send(new PingReq()));

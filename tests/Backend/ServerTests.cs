@@ -81,7 +81,7 @@ public sealed class ServerTests : IDisposable
 
         const int Asked = 300;
         using var deaf = await RealSocket.LogIn(account);
-        await deaf.Ask(new SaveGameReq(new string('x', Saves.Longest)));
+        await deaf.Ask(new SaveGameReq(new string('x', Saves.MaxLength)));
         for (int i = 0; i < Asked; i++) await deaf.Send(new LoadGameReq());
         await deaf.Send(new SaveGameReq("asked"));
         while (await server.Ask(world => world.OpenSockets > 0 && world.Saves.Of(account.id) != "asked")) await Task.Delay(10);
@@ -100,7 +100,7 @@ public sealed class ServerTests : IDisposable
         await Assert.ThrowsAsync<WebSocketException>(() => RealSocket.LogIn(account));
 
         await server.Ask(world => TestWorld.StoreOf(world).Number($"PRAGMA max_page_count = 1"));
-        Assert.Equal(ResponeState.ERROR, (await only.Ask(new SaveGameReq(new string('x', Saves.Longest))))!.State);
+        Assert.Equal(ResponeState.ERROR, (await only.Ask(new SaveGameReq(new string('x', Saves.MaxLength))))!.State);
         Assert.Equal(2, lines.Count);
         Assert.All(lines, line => Assert.DoesNotContain('\n', line.Text));
         lines.Clear();

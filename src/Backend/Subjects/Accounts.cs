@@ -9,7 +9,7 @@ namespace Velkora.Backend;
 /// </summary>
 public sealed class Accounts
 {
-    public const int ShortestId = 16, LongestId = 64;
+    public const int MinIdLength = 16, MaxIdLength = 64;
 
     readonly Database store;
     readonly Profiles profiles;
@@ -69,7 +69,7 @@ public sealed class Accounts
     {
         if (!profiles.Exists(id))
         {
-            Refusal.Unless(id.Length is >= ShortestId and <= LongestId && id.All(IsIdCharacter) && !Profiles.IsMadeUp(id));
+            Refusal.Unless(id.Length is >= MinIdLength and <= MaxIdLength && id.All(IsIdCharacter) && !Profiles.IsMadeUp(id));
             profiles.Add(id, $"Player{1001 + Count}", country);
         }
         else if (!IsNew(id)) throw new Refusal(HttpResStatus.TOKEN_INVALID);

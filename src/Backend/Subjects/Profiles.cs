@@ -3,7 +3,7 @@ namespace Velkora.Backend;
 /// <summary>The public information about players.</summary>
 public sealed class Profiles
 {
-    const int LongestName = 32, HighestLevel = 1_000_000;
+    const int MaxNameLength = 32, HighestLevel = 1_000_000;
 
     readonly Database store;
     readonly IDeviceClock clock;
@@ -30,7 +30,7 @@ public sealed class Profiles
 
     internal ReadProfileRes Read(Session session, ReadProfileReq request)
     {
-        Refusal.Unless(request.k.Length <= Accounts.LongestId);
+        Refusal.Unless(request.k.Length <= Accounts.MaxIdLength);
         return new() { d = IsMadeUp(request.k) ? new() { id = request.k } : Find(request.k) ?? throw Refusal.Malformed() };
     }
 
@@ -50,7 +50,7 @@ public sealed class Profiles
     /// </summary>
     internal void SetName(string id, string wanted)
     {
-        string name = wanted.Sanitize(LongestName).Trim();
+        string name = wanted.Sanitize(MaxNameLength).Trim();
         if (name != "") store.Run($"UPDATE players SET name = {name} WHERE id = {id}");
     }
 

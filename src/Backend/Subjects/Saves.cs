@@ -3,7 +3,7 @@ namespace Velkora.Backend;
 /// <summary>The players' saved games. Each is a text that the backend stores without interpreting it.</summary>
 public sealed class Saves
 {
-    internal const int Longest = 256 << 10;
+    internal const int MaxLength = 256 << 10;
 
     readonly Database store;
     readonly IDeviceClock clock;
@@ -17,7 +17,7 @@ public sealed class Saves
 
     internal SaveGameRes Save(Session session, SaveGameReq request)
     {
-        Refusal.Unless(request.d.Length <= Longest);
+        Refusal.Unless(request.d.Length <= MaxLength);
         long now = clock.Now();
         store.Run($"""
             INSERT INTO saves (player, saved_at, document) VALUES ({session.PlayerId}, {now}, {request.d})

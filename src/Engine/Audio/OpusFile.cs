@@ -83,7 +83,7 @@ sealed class OpusSamples : ISamples
     /// </summary>
     const int WarmUp = OpusFile.Rate * 80 / 1000;
 
-    const int LongestPacket = OpusFile.Rate * 120 / 1000;
+    const int MaxPacketSamples = OpusFile.Rate * 120 / 1000;
 
     readonly OpusFile file;
     readonly IOpusDecoder decoder;
@@ -97,7 +97,7 @@ sealed class OpusSamples : ISamples
         this.file = file;
         decoder = OpusCodecFactory.CreateDecoder(OpusFile.Rate, file.Channels);
         decoder.Gain = file.Gain;
-        decoded = new short[LongestPacket * file.Channels];
+        decoded = new short[MaxPacketSamples * file.Channels];
     }
 
     public int Read(Span<short> into)
@@ -134,7 +134,7 @@ sealed class OpusSamples : ISamples
     {
         if (left == 0 || packet == file.Packets.Length) return false;
         from = 0;
-        to = Math.Min(left, decoder.Decode(file.Packets[packet++].Span, decoded, LongestPacket) * file.Channels);
+        to = Math.Min(left, decoder.Decode(file.Packets[packet++].Span, decoded, MaxPacketSamples) * file.Channels);
         left -= to;
         return to > 0;
     }

@@ -6,7 +6,7 @@ namespace Velkora.Engine.Audio;
 public sealed class Sound
 {
     /// <summary>The length, in seconds, up to which a sound is decoded only once and then kept in memory.</summary>
-    const double LongestDecodedOnce = 5;
+    const double MaxDecodedSeconds = 5;
 
     readonly Func<ISamples> open;
 
@@ -44,7 +44,7 @@ public sealed class Sound
             if (!file.AsSpan().StartsWith("OggS"u8)) return WaveFile.Read(name, file);
             var opus = new OpusFile(file);
             var sound = new Sound(name, OpusFile.Rate, opus.Channels, opus.Count, () => new OpusSamples(opus), isEncoded: true);
-            return sound.Length > LongestDecodedOnce ? sound : sound.Decode();
+            return sound.Length > MaxDecodedSeconds ? sound : sound.Decode();
         }
         catch (Exception error)
         {

@@ -7,7 +7,7 @@ public sealed class Clock
     public const float Step = 0.02f;
 
     /// <summary>The most seconds by which one frame may advance the game, so that nothing jumps after a hitch.</summary>
-    public const float LongestFrame = 0.1f;
+    public const float MaxFrameTime = 0.1f;
 
     /// <summary>The number of the current frame, starting at 1.</summary>
     public long Frame { get; private set; }
@@ -24,14 +24,14 @@ public sealed class Clock
     /// <summary>Seconds of game time since the previous frame.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>Seconds of real time since the previous frame, but no more than <see cref="LongestFrame"/>.</summary>
+    /// <summary>Seconds of real time since the previous frame, but no more than <see cref="MaxFrameTime"/>.</summary>
     public float RealDelta { get; private set; }
 
     internal void Advance(double seconds)
     {
         Frame++;
         RealTime += seconds;
-        RealDelta = (float)Math.Min(seconds, LongestFrame);
+        RealDelta = (float)Math.Min(seconds, MaxFrameTime);
         Delta = RealDelta * Scale;
         Time += Delta;
     }

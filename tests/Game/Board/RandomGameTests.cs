@@ -5,7 +5,7 @@ namespace Velkora.Game.Tests.Board;
 /// <summary>Plays whole levels by doing anything at any time. VELKORA_RANDOM_GAMES sets how many.</summary>
 public sealed class RandomGameTests
 {
-    const int MostMoves = 3000;
+    const int MaxMoves = 3000;
 
     static ScrewGameManager Board => ScrewGameManager.Instance!;
 
@@ -30,7 +30,7 @@ public sealed class RandomGameTests
         int continues = random.Range(0, 6);
         for (int move = 0; !Board.IsGameEnd || Board.screwLeftCnt > 0 && continues > 0; move++)
         {
-            Assert.True(move < MostMoves, "It is stuck.");
+            Assert.True(move < MaxMoves, "It is stuck.");
             if (!Board.IsGameEnd) Move(random);
             else
             {

@@ -107,7 +107,7 @@ public sealed class ChatTests : ChatRoom
         Push(TeamChannel, text, name: text);
         Settle();
         var view = View(MsgType.Text);
-        Assert.Equal(shown ?? text[..(MessageEntry.LongestText * words.Length)], view.messageTxt.Text);
+        Assert.Equal(shown ?? text[..(MessageEntry.MaxTextLength * words.Length)], view.messageTxt.Text);
         Assert.InRange(Letters.Count(view.playerNameTxts[0].Text), 1, PlainName.MaxLength);
         var row = (RectTransform)view.Transform.Parent!;
         foreach (var label in view.Object.AllBelow<Label>())

@@ -26,15 +26,15 @@ public static class Builder
     /// <returns>What had to be left out.</returns>
     static List<string> Cover(Block[] blocks, Plan plan)
     {
-        const float MostToScrews = 0.6f;
+        const float MaxPlatesPerScrew = 0.6f;
         float[] widths = [0, 0.4f, 0.5f, 0.6f, 0.75f, 0.9f];
         for (int outermost = 0, below = 0; ;)
         {
             var notes = new List<string>();
             Cladding.Cover(blocks, (widths[outermost], widths[below]), notes.Add);
             int all = blocks.Sum(block => block.plates.Length), covered = blocks.Sum(block => block.plates.Count(block.IsBelow));
-            if (covered > MostToScrews * plan.Covered * plan.Screws && below < widths.Length - 1) below++;
-            else if (all - covered > MostToScrews * (1 - plan.Covered) * plan.Screws && outermost < widths.Length - 1) outermost++;
+            if (covered > MaxPlatesPerScrew * plan.Covered * plan.Screws && below < widths.Length - 1) below++;
+            else if (all - covered > MaxPlatesPerScrew * (1 - plan.Covered) * plan.Screws && outermost < widths.Length - 1) outermost++;
             else return notes;
         }
     }

@@ -16,8 +16,8 @@ public sealed record CurveSection(int First, int Last, ValueRange Screws, ValueR
     public static CurveSection Of(int number) => curve.Last(section => section.First <= number);
 }
 
-public readonly record struct ValueRange(float Least, float Most)
+public readonly record struct ValueRange(float Min, float Max)
 {
-    public float At(float share) => float.Lerp(Least, Most, share);
-    public bool Contains(float value, float slack) => value >= Least - slack && value <= Most + slack;
+    public float At(float share) => float.Lerp(Min, Max, share);
+    public bool Contains(float value, float slack) => value >= Min - slack && value <= Max + slack;
 }

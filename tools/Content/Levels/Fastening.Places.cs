@@ -73,7 +73,7 @@ public sealed partial class Fastening
             ? Polygon.Round(MathF.Sqrt(area / MathF.PI) - fromEdge, 4, middle, MathF.PI / 4)
             : Polygon.Inset(corners, Math.Min(fromEdge, 0.42f * MathF.Sqrt(area)));
         var wishes = new List<Vector2> { ends[random.Range(0, ends.Length - 1)] };
-        if (count > UsualMost) ends = [.. ends, .. ends.Select((end, i) => (end + ends[(i + 1) % ends.Length]) / 2)];
+        if (count > UsualMaxScrews) ends = [.. ends, .. ends.Select((end, i) => (end + ends[(i + 1) % ends.Length]) / 2)];
         while (wishes.Count < count) wishes.Add(ends.MaxBy(end => wishes.Min(wish => Vector2.DistanceSquared(wish, end))));
         return [.. wishes];
     }

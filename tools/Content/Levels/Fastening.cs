@@ -12,7 +12,7 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     /// <summary>
     /// The most screws on one plate. Only the largest plates get more than usual, and only if the level would have too few otherwise.
     /// </summary>
-    const int UsualMost = 4, Most = 6;
+    const int UsualMaxScrews = 4, MaxScrews = 6;
 
     /// <summary>
     /// Whether a screw goes under each plate that lies over others, wherever there is room. True from the second level on.
@@ -65,8 +65,8 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     {
         public int Tile => tile;
         public Vector2[] Spots { get; set; } = spots;
-        public int Least { get; set; } = spots.Length;
-        public int Most { get; set; } = spots.Length;
+        public int Min { get; set; } = spots.Length;
+        public int Max { get; set; } = spots.Length;
     }
 
     /// <summary>Places all screws, and starts over while some of them would be hard to see when their turn comes.</summary>
@@ -125,12 +125,12 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
     {
         const float RoomForOne = 0.035f, Large = 0.7f;
         float area = Polygon.Area(tiles[number].Corners);
-        int most = Math.Clamp((int)(area / RoomForOne), 1, area > Large ? Most : UsualMost);
+        int most = Math.Clamp((int)(area / RoomForOne), 1, area > Large ? MaxScrews : UsualMaxScrews);
         int least = IsBelowOnlyDetails(number) ? Math.Min(2, most) : 1;
-        var plate = new PlateScrews(number, Spots(number, UsualCount(number))) { Least = least, Most = most };
+        var plate = new PlateScrews(number, Spots(number, UsualCount(number))) { Min = least, Max = most };
         if (tiles[number].Plate.corners.Length == 1 || !tiles[number].Shape.IsFlat) return plate;
         var pair = plate.Spots.Length == 1 ? Spots(number, 2) : plate.Spots;
-        if (space.HasRoomToSwing(number, pair)) (plate.Spots, plate.Least) = (pair, 2);
+        if (space.HasRoomToSwing(number, pair)) (plate.Spots, plate.Min) = (pair, 2);
         return plate;
     }
 
@@ -153,22 +153,22 @@ public sealed partial class Fastening(Space space, Plan plan, RandomSource rando
             bool needsPairs = plates.Count(plate => plate.Spots.Length == 1) >= mostSingle * plates.Count;
             int step = Math.Sign(total - Count(plates));
             var next = step > 0
-                ? plates.Where(plate => plate.Spots.Length < plate.Most).MaxBy(plate => Rank(plate.Spots.Length, plate, needsPairs))
-                : plates.Where(plate => plate.Spots.Length > plate.Least).MinBy(plate => Rank(plate.Spots.Length - 1, plate, needsPairs));
+                ? plates.Where(plate => plate.Spots.Length < plate.Max).MaxBy(plate => Rank(plate.Spots.Length, plate, needsPairs))
+                : plates.Where(plate => plate.Spots.Length > plate.Min).MinBy(plate => Rank(plate.Spots.Length - 1, plate, needsPairs));
             if (next == null) return;
             var spots = Spots(next.Tile, next.Spots.Length + step);
             if (step < 0 || spots.Length > next.Spots.Length) next.Spots = spots;
-            else next.Most = next.Spots.Length;
+            else next.Max = next.Spots.Length;
         }
 
         // Ranks how much a plate with this many screws deserves one more.
         (bool, bool, float) Rank(int screws, PlateScrews plate, bool needsPairs) =>
-            (needsPairs && screws == 1, screws < UsualMost, Polygon.Area(tiles[plate.Tile].Corners) / (screws + 1));
+            (needsPairs && screws == 1, screws < UsualMaxScrews, Polygon.Area(tiles[plate.Tile].Corners) / (screws + 1));
     }
 
     int UsualCount(int number)
     {
-        int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => UsualMost };
-        return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, UsualMost) : bySize;
+        int bySize = Polygon.Area(tiles[number].Corners) switch { < 0.13f => 1, < 0.4f => 2, _ => UsualMaxScrews };
+        return hidesScrews ? Math.Clamp(Covers(number).Length, bySize, UsualMaxScrews) : bySize;
     }
 }

@@ -10,7 +10,7 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
 {
     public const string Head = "hidden bare oneScrewPlates";
 
-    const float MostBare = 0.5f, MostOneScrewPlates = 0.4f;
+    const float MaxBareShare = 0.5f, MaxOneScrewPlates = 0.4f;
 
     /// <summary>One message for each limit that the toy exceeds.</summary>
     public IEnumerable<string> Complaints
@@ -19,8 +19,8 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
         {
             if (Hidden.Length > 0)
                 yield return $"hidden: {Hidden.Length} screws hardly show when their turn comes: {string.Join("; ", Hidden.Distinct())}";
-            if (Bare > MostBare) yield return $"bare: {Bare:0%} of what players see is bare wood";
-            if (OneScrewPlates > MostOneScrewPlates) yield return $"oneScrewPlates: {OneScrewPlates:0%} of plates have a single screw";
+            if (Bare > MaxBareShare) yield return $"bare: {Bare:0%} of what players see is bare wood";
+            if (OneScrewPlates > MaxOneScrewPlates) yield return $"oneScrewPlates: {OneScrewPlates:0%} of plates have a single screw";
         }
     }
 
@@ -39,8 +39,8 @@ public sealed record Handling(string[] Hidden, float Bare, float OneScrewPlates)
     /// <summary>Whether a screw is hard to see when its turn comes and these other tiles are gone.</summary>
     public static bool IsHidden(Space space, int tile, Vector2 spot, IReadOnlySet<int> gone)
     {
-        const int FewestDirections = 5;
-        return !space.IsInSight(tile, spot, gone, FewestDirections);
+        const int MinDirections = 5;
+        return !space.IsInSight(tile, spot, gone, MinDirections);
     }
 
     public override string ToString() => $"{Hidden.Length,6} {100 * Bare,3:0}% {100 * OneScrewPlates,13:0}%";

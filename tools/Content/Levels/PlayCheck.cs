@@ -7,7 +7,7 @@ namespace Velkora.Content.Levels;
 public static class PlayCheck
 {
     /// <summary>The most screws of one colour that the game's analytics events have room for.</summary>
-    const int MostOfColor = 63;
+    const int MaxScrewsOfColor = 63;
 
     public static IEnumerable<string> Faults(LevelData level, ScrewGraph graph, bool isFirst) =>
         [.. InColors(level, graph), .. isFirst ? InFirstLesson(level, graph) : InFreedom(level), .. InTypes(level, graph)];
@@ -44,7 +44,7 @@ public static class PlayCheck
         var screws = colors.Tally();
         if (screws.Count < 3) yield return "there are fewer than three colours";
         foreach (var (color, count) in screws)
-            if (count % Box.Capacity != 0 || count > MostOfColor)
+            if (count % Box.Capacity != 0 || count > MaxScrewsOfColor)
                 yield return $"{count} {color} screws don't fill whole boxes, or are too many";
         foreach (var (color, backdrop) in colors.Zip(backdrops))
             if (!Tints.StandsOut(color, backdrop)) yield return $"{color} screws are hard to see against {backdrop}";

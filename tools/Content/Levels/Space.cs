@@ -129,7 +129,7 @@ public sealed partial class Space : IDisposable
     public bool HasRoomToSwing(int number, Vector2[] screws)
     {
         const int Steps = 36;
-        const float Least = 0.25f;
+        const float MinSwing = 0.25f;
         var tile = Tiles[number];
         if (screws.Length < 2) return false;
         var heads = Tiles
@@ -137,7 +137,7 @@ public sealed partial class Space : IDisposable
             .SelectMany(other => other.Plate.screws.Select(other.OnTop))
             .ToArray();
         return screws.Select(tile.OnTop)
-            .All(pin => FreeSwing(pin) > Least && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
+            .All(pin => FreeSwing(pin) > MinSwing && !Enumerable.Range(1, Steps - 1).Any(step => Covers(pin, step * MathF.Tau / Steps)));
 
         // Returns the angle by which the tile turns until its centre hangs below the screw, or until it hits something.
         float FreeSwing((Vector3 Position, Vector3 Up) pin)

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels;
 /// <summary>Finds what would spoil the look of a toy, or make it too expensive to draw.</summary>
 public static class ToyCheck
 {
-    const int MostPlates = 130, MostScrews = 270, MostTriangles = 60_000, TrianglesOfScrew = 100;
+    const int MaxPlates = 130, MaxScrews = 270, MaxTriangles = 60_000, TrianglesOfScrew = 100;
 
     public static IEnumerable<string> Faults(LevelRecipe model) =>
         [.. InFaces(model), .. InJoints(model), .. InSize(model.Build()), .. InDecorations(model)];
@@ -24,9 +24,9 @@ public static class ToyCheck
 
     static IEnumerable<string> InSize(Toy toy)
     {
-        if (toy.Plates.Count > MostPlates) yield return $"{toy.Plates.Count} plates are more than the {MostPlates} allowed";
-        if (toy.Screws.Count > MostScrews) yield return $"{toy.Screws.Count} screws are more than the {MostScrews} allowed";
-        if (Triangles(toy) > MostTriangles) yield return $"{Triangles(toy)} triangles are more than the {MostTriangles} allowed";
+        if (toy.Plates.Count > MaxPlates) yield return $"{toy.Plates.Count} plates are more than the {MaxPlates} allowed";
+        if (toy.Screws.Count > MaxScrews) yield return $"{toy.Screws.Count} screws are more than the {MaxScrews} allowed";
+        if (Triangles(toy) > MaxTriangles) yield return $"{Triangles(toy)} triangles are more than the {MaxTriangles} allowed";
     }
 
     static IEnumerable<string> InJoints(LevelRecipe model)

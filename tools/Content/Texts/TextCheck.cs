@@ -13,10 +13,10 @@ public static partial class TextCheck
     /// <summary>
     /// The maximum width of a translation, relative to the English text: layouts leave 40 % spare, and letters shrink to 70 %.
     /// </summary>
-    const float MostGrowth = 2;
+    const float MaxGrowth = 2;
 
     /// <summary>The width that any text may have, and the maximum for a popup's title, in multiples of the font size.</summary>
-    const float LeastRoom = 6.5f, TitleRoom = 13;
+    const float MinRoom = 6.5f, TitleRoom = 13;
 
     const string Chinese = @"\p{IsCJKUnifiedIdeographs}\p{IsCJKSymbolsandPunctuation}\p{IsHalfwidthandFullwidthForms}";
 
@@ -101,7 +101,7 @@ public static partial class TextCheck
         if (item.key.StartsWith("notification_", StringComparison.Ordinal)) return null; // the desktop lays these out
         if (language is LanguageSetting.Thai or LanguageSetting.Japanese && LongWord().IsMatch(text))
             return "needs zero-width spaces (U+200B) where its lines may break";
-        float room = Math.Max(LeastRoom, MostGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
+        float room = Math.Max(MinRoom, MaxGrowth * Width(english, LanguageSetting.English)), width = Width(text, language);
         if (item.key.Contains("_title")) room = Math.Min(room, TitleRoom);
         return width > room ? $"is too long by {width / room - 1:0%}" : null;
     }

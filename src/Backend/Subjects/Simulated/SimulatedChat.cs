@@ -4,7 +4,7 @@ namespace Velkora.Backend;
 sealed class SimulatedChat(Database store, IDeviceClock clock, Chat chat, RandomSource random)
 {
     const int OldLines = 5, LinesNotRepeated = 20;
-    const long ShortestPause = 6 * Times.Minute, LongestPause = 14 * Times.Minute;
+    const long MinPause = 6 * Times.Minute, MaxPause = 14 * Times.Minute;
 
     static readonly string[] anywhere =
     [
@@ -64,11 +64,11 @@ sealed class SimulatedChat(Database store, IDeviceClock clock, Chat chat, Random
     public void CatchUp()
     {
         var due = store.Rows(row => (new ChatChannel((ChannelKind)row.GetInt32(0), row.GetString(1)), row.GetInt64(2)), $"""
-            SELECT kind, place, due_at FROM next_lines WHERE due_at - {clock.Now()} NOT BETWEEN 1 AND {LongestPause}
+            SELECT kind, place, due_at FROM next_lines WHERE due_at - {clock.Now()} NOT BETWEEN 1 AND {MaxPause}
             """);
         foreach (var (channel, dueAt) in due)
         {
-            if (clock.Now() - dueAt > OldLines * LongestPause) SayOldLines(channel);
+            if (clock.Now() - dueAt > OldLines * MaxPause) SayOldLines(channel);
             else Say(channel, Math.Min(dueAt, clock.Now()), isHeard: true);
             Plan(channel, clock.Now() + Pause());
         }
@@ -99,7 +99,7 @@ sealed class SimulatedChat(Database store, IDeviceClock clock, Chat chat, Random
             """)
         : store.Rows(Player.Read, $"SELECT * FROM profiles WHERE is_simulated AND {channel.Place} IN ('', country) ORDER BY number");
 
-    long Pause() => random.Range((int)ShortestPause, (int)LongestPause);
+    long Pause() => random.Range((int)MinPause, (int)MaxPause);
 
     void Plan(ChatChannel channel, long at) =>
         store.Run($"INSERT OR REPLACE INTO next_lines (kind, place, due_at) VALUES ({channel.Kind}, {channel.Place}, {at})");

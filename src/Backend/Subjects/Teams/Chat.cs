@@ -12,7 +12,7 @@ sealed class Chat(Database store, IDeviceClock clock, Profiles profiles, Presenc
     public void Say(Player speaker, ChatReq request)
     {
         var channel = ChatChannel.Of(speaker, request.ty);
-        string words = request.t.Sanitize(MessageEntry.LongestText);
+        string words = request.t.Sanitize(MessageEntry.MaxTextLength);
         Refusal.Unless(channel.Exists && words != "");
         Refusal.If(Math.Abs(clock.Now() - presence.GetLastMessageTime(speaker.Id)) < Times.Second, ResponeState.RESTRICT_ACTION);
         presence.RecordMessage(speaker.Id);

@@ -9,7 +9,7 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
     /// </summary>
     public const int MaxPerPlayer = 20;
 
-    const int LongestPage = 100;
+    const int MaxPageSize = 100;
     static readonly long startOf2023 = new DateTime(2023, 1, 1).ToUnixMilliseconds();
 
     public void Ask(Player applicant, Team team, long at)
@@ -75,7 +75,7 @@ sealed class JoinRequests(Database store, IDeviceClock clock, Profiles profiles,
     List<JoinRequest> SentBy(Player applicant) =>
         store.Rows(JoinRequest.Read, $"SELECT * FROM join_requests WHERE player = {applicant.Id} ORDER BY id DESC");
 
-    static IEnumerable<JoinRequest> Page(List<JoinRequest> all, int skip, int limit) => all.Skip(skip).Take(Math.Min(limit, LongestPage));
+    static IEnumerable<JoinRequest> Page(List<JoinRequest> all, int skip, int limit) => all.Skip(skip).Take(Math.Min(limit, MaxPageSize));
 
     /// <summary>Creates the entry for a request that the player has sent. Its time is in seconds since 2023, not in milliseconds.</summary>
     ClanRequestItemDataRes SentRow(JoinRequest request) => teams.Get(request.TeamId).Describe(new ClanRequestItemDataRes

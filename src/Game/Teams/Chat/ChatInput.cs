@@ -23,7 +23,7 @@ public sealed class ChatInput : Component, ISelect
         row.Object.Active = false;
         row.Object.Add<TouchArea>();
         var field = row.AddField("chat_text_hint", height: 116, size: 42);
-        field.MaxLength = MessageEntry.LongestText;
+        field.MaxLength = MessageEntry.MaxTextLength;
         field.Transform.Parent!.Object.Get<Sizing>()!.GrowX = 1;
         var send = row.AddButton(ButtonLook.Green, icon: "send", size: ButtonSize.Square);
         return row.Object.Add(new ChatInput { Field = field, Send = send, Replaced = replaced });

@@ -8,7 +8,7 @@ namespace Velkora.Game.Teams;
 /// </summary>
 public abstract class ClanForm : Component
 {
-    public const int Cost = 900, ShortestName = 3, LongestName = 20;
+    public const int Cost = 900, MinNameLength = 3, MaxNameLength = 20;
 
     bool isSending;
 
@@ -37,7 +37,7 @@ public abstract class ClanForm : Component
         if (player.Coin < Cost) TextPopup.Show("text_popup_text_notenoughcoin", Transform);
         else if (draft.Name == "" || draft.Slogan == "") TextPopup.Show("text_popup_text_plsfillallrequired", Transform);
         else if (player.Level < draft.RequiredLevel) TextPopup.Show("text_popup_text_yourlevelmusthigher");
-        else if (draft.Name.Length < ShortestName) TextPopup.Show("text_popup_text_plsenterclanname");
+        else if (draft.Name.Length < MinNameLength) TextPopup.Show("text_popup_text_plsenterclanname");
         else return true;
         return false;
     }

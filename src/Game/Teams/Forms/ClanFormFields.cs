@@ -24,7 +24,7 @@ public sealed class ClanFormFields
 
         clanNameInput = Card.AddFormLine("team_text_name").AddField("team_text_namehint");
         clanSloganInput = Card.AddFormLine("team_text_slogan").AddField("team_text_sloganhint");
-        (clanNameInput.MaxLength, clanSloganInput.MaxLength) = (ClanForm.LongestName, TeamHeader.LongestSlogan);
+        (clanNameInput.MaxLength, clanSloganInput.MaxLength) = (ClanForm.MaxNameLength, TeamHeader.MaxSloganLength);
         requiredLevel = UI_RequiredLevel.Build(Card.AddFormLine("team_text_fromlevel"));
         var level = requiredLevel.inputRequiredLevel;
         (clanNameInput.Next, clanSloganInput.Next, level.Next) = (clanSloganInput, level, clanNameInput);

@@ -8,7 +8,7 @@ namespace Velkora.Game.Teams;
 /// </summary>
 public sealed class TeamHeader
 {
-    public const int LongestSlogan = 100;
+    public const int MaxSloganLength = 100;
     public const string OpenKey = "pageteam_label_createtab_typeteam_open", ClosedKey = "pageteam_label_createtab_typeteam_close";
 
     const float EmblemSize = 180;
@@ -44,7 +44,7 @@ public sealed class TeamHeader
     {
         clanIcon.Picture = MenuSpriteManager.Instance!.GetClanIconSprite(icon);
         clanNameTxt.Text = PlainName.Sanitize(name, PlainName.MaxTeamLength);
-        sloganTxt.Text = PlainText.Of(slogan, LongestSlogan);
+        sloganTxt.Text = PlainText.Of(slogan, MaxSloganLength);
     }
 
     public void ShowFacts(int members, int rank, int score, int requiredLevel)

@@ -15,7 +15,7 @@ public static class PlainText
     const int MaxMarks = 3, MaxLetterLength = 16;
 
     /// <summary>Cleans a text and limits its letters, counting them as a reader would. No letter is cut in half.</summary>
-    public static string Of(string? words, int maxLength = MessageEntry.LongestText)
+    public static string Of(string? words, int maxLength = MessageEntry.MaxTextLength)
     {
         string clean = Clean(words);
         var kept = new StringBuilder();
