@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Handles the frames from sockets.</summary>
+// Handles the frames from sockets.
 partial class World
 {
     public const int LargestFrame = 1 << 20;

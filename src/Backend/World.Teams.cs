@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Handles requests about teams, lives and the chat, and the simulated players who take part in them.</summary>
+// Handles requests about teams, lives and the chat, and the simulated players who take part in them.
 partial class World
 {
     long caughtUpInSecond;

@@ -1,6 +1,6 @@
 namespace Velkora.Backend;
 
-/// <summary>Handles HTTP requests.</summary>
+// Handles HTTP requests.
 partial class World
 {
     public const int LargestBody = 64 << 10;

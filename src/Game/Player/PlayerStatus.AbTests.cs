@@ -1,8 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>
-/// The player's A/B tests. They are identified by their ids, and each is stored with a copy of the test as it was defined at the time.
-/// </summary>
+// The player's A/B tests. They are identified by their ids, and each is stored with a copy of the test as it was defined at the time.
 partial class PlayerStatus
 {
     /// <summary>The ids of the tests that are running for the player.</summary>

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What the player owns and has paid for.</summary>
+// What the player owns and has paid for.
 partial class PlayerStatus
 {
     [Stored] int coinNum = 100;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The groups that the player belongs to, and which analytics events are sent for them.</summary>
+// The groups that the player belongs to, and which analytics events are sent for them.
 partial class PlayerStatus
 {
     /// <summary>The analytics events that are blocked by default, with a bit for each.</summary>

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Who the player is.</summary>
+// Who the player is.
 partial class PlayerStatus
 {
     [Stored] string id = "", token = "", wsToken = "";

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>How far the player has got, and what the game has shown them so far.</summary>
+// How far the player has got, and what the game has shown them so far.
 partial class PlayerStatus
 {
     [Stored] int level = 1, combo;

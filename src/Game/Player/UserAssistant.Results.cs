@@ -1,6 +1,6 @@
 namespace Velkora.Game.Player;
 
-/// <summary>What the end of a level does to the player's lives, and to the items collected in it.</summary>
+// What the end of a level does to the player's lives, and to the items collected in it.
 partial class UserAssistant
 {
     /// <summary>How much unlimited time leaving a level costs, in seconds.</summary>

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace Velkora.Game.Player;
 
-/// <summary>
-/// Prizes are added to a journal before they are shown. They are credited when their animation ends or, if the game closes before that,
-/// when it is next started. Each prize leaves the journal in the transaction that credits it, so it is paid exactly once.
-/// </summary>
+// Prizes are added to a journal before they are shown. They are credited when their animation ends or, if the game closes before that,
+// when it is next started. Each prize leaves the journal in the transaction that credits it, so it is paid exactly once.
 partial class UserAssistant
 {
     const string KEY_PENDINGREWARDS = "PendingRewards";

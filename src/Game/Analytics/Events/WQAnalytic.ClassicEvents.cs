@@ -1,9 +1,7 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>
-/// The classic events. Each can be switched off, and most end with the player's lifetime counters. The optional details that callers may
-/// pass don't change what is sent.
-/// </summary>
+// The classic events. Each can be switched off, and most end with the player's lifetime counters. The optional details that callers may
+// pass don't change what is sent.
 public sealed partial class WQAnalytic
 {
     public static void i_buttonClick(

@@ -2,7 +2,7 @@ using static Velkora.Game.Analytics.WQAnalytic.DataBucketEventName;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>The data-bucket events. They are always sent, and only with their own parameters. Durations are in milliseconds.</summary>
+// The data-bucket events. They are always sent, and only with their own parameters. Durations are in milliseconds.
 public sealed partial class WQAnalytic
 {
     (string Placement, ShowType Show, TriggerType Trigger) lastOffer = ("", ShowType.shop, TriggerType.click);

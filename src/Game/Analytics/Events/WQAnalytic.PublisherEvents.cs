@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The events for the publisher. They are short, always sent, and about levels, ads, boosters, coins and purchases.</summary>
+// The events for the publisher. They are short, always sent, and about levels, ads, boosters, coins and purchases.
 public sealed partial class WQAnalytic
 {
     static (string, object?) Level => ("level", $"{PlayerStatus.Instance.Level}");

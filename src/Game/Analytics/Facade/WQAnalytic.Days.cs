@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>When the player first opened the game, and on which days they came back.</summary>
+// When the player first opened the game, and on which days they came back.
 public sealed partial class WQAnalytic
 {
     const string ReturnDates = "WQAnalytic_ReturnDates";

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Velkora.Game.Analytics;
 
-/// <summary>Error reports with their call stacks. Errors from before the analytics have started are reported once they have.</summary>
+// Error reports with their call stacks. Errors from before the analytics have started are reported once they have.
 public sealed partial class WQAnalytic
 {
     const int MaxEarlyErrors = 20;

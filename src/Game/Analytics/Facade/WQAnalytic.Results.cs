@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>Converts the way an ad ended into the result of the offer that it belonged to.</summary>
+// Converts the way an ad ended into the result of the offer that it belonged to.
 public sealed partial class WQAnalytic
 {
     public enum ShowResult { Finished, Skipped }

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>Metrics that are no longer collected. Reporting them does nothing.</summary>
+// Metrics that are no longer collected. Reporting them does nothing.
 public sealed partial class WQAnalytic
 {
     static readonly string[] retiredProperties =

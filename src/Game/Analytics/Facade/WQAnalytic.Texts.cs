@@ -1,6 +1,6 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>The parameters that most events share, cut into pieces that are short enough for the analytics service.</summary>
+// The parameters that most events share, cut into pieces that are short enough for the analytics service.
 public sealed partial class WQAnalytic
 {
     const int PieceLength = 100, PackedLength = 96;

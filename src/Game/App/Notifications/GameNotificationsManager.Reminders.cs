@@ -1,9 +1,7 @@
 namespace Velkora.Game.App;
 
-/// <summary>
-/// The reminders that the player gets, and the settings that switch them on and off. They are put together when the player
-/// leaves the game.
-/// </summary>
+// The reminders that the player gets, and the settings that switch them on and off. They are put together when the player leaves the
+// game.
 partial class GameNotificationsManager
 {
     const string AllKey = "EnableNotification", UsedMessagesKey = "fullLiveMessageIdx";

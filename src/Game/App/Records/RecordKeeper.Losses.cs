@@ -1,9 +1,7 @@
 namespace Velkora.Game.App;
 
-/// <summary>
-/// Keeps track of records that were damaged or lost and that are part of the cloud save. Their names are kept until the
-/// server's save has restored them. Without this, the incomplete records would overwrite it.
-/// </summary>
+// Keeps track of records that were damaged or lost and that are part of the cloud save. Their names are kept until the server's save
+// has restored them. Without this, the incomplete records would overwrite it.
 partial class RecordKeeper
 {
     /// <summary>Whether the player still has to be told about damaged records.</summary>

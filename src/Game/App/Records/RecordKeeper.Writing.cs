@@ -1,9 +1,7 @@
 namespace Velkora.Game.App;
 
-/// <summary>
-/// Writing is spread over several frames, with one record per frame. A record that is saved again before its turn is written
-/// only once. While the game is paused, when it closes, and in a transaction, everything is written at once.
-/// </summary>
+// Writing is spread over several frames, with one record per frame. A record that is saved again before its turn is written only once.
+// While the game is paused, when it closes, and in a transaction, everything is written at once.
 partial class RecordKeeper
 {
     readonly Dictionary<string, object> saveRequests = [];

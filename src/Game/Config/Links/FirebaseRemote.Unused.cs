@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Config;
 
-/// <summary>Records for tuning levels that no game rule uses.</summary>
+// Records for tuning levels that no game rule uses.
 partial class FirebaseRemote
 {
     readonly RemoteRecord<AllCountryConfig> hardMode = new(KeyRemote.CountryHardModeConfig, "UpdateAllCountryConfig");

@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The communication with the backend. The crowns are counted on this device, and the backend's count is made to match.</summary>
+// The communication with the backend. The crowns are counted on this device, and the backend's count is made to match.
 partial class RoyalLeagueStatus
 {
     /// <summary>The preferences key for the player's skill level from before the league, whose hard levels say little about it.</summary>

@@ -2,7 +2,7 @@ using Velkora.Game.Director;
 
 namespace Velkora.Game.Events;
 
-/// <summary>How the level for each round is chosen.</summary>
+// How the level for each round is chosen.
 partial class RoyalLeagueStatus
 {
     public int PlayingLevel => playingLevel;

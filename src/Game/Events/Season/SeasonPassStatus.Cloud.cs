@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The season's section of the cloud save. The coin bank is only kept on the device.</summary>
+// The season's section of the cloud save. The coin bank is only kept on the device.
 partial class SeasonPassStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null) => PushSection("SeasonPassStatus PushServer", save =>

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>What keys earn, and how much of that the player has seen.</summary>
+// What keys earn, and how much of that the player has seen.
 partial class SeasonPassStatus
 {
     /// <summary>At the last stage, this many keys add this many coins to the bank, up to this limit.</summary>

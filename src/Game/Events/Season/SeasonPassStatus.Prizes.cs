@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The prizes waiting on the season's tracks and in its bank, and how they are claimed.</summary>
+// The prizes waiting on the season's tracks and in its bank, and how they are claimed.
 partial class SeasonPassStatus
 {
     public bool CoinBankClaimed { get => coinBankClaimed; set => SetAndSave(ref coinBankClaimed, value); }

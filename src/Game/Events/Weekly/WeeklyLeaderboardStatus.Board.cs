@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Events;
 
-/// <summary>The ranking, and the prize for each rank. The player wins ties.</summary>
+// The ranking, and the prize for each rank. The player wins ties.
 partial class WeeklyLeaderboardStatus
 {
     public void UpdateRank()

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>How a week's opponents are created: from the backend's profiles and, if there are too few, from made-up players.</summary>
+// How a week's opponents are created: from the backend's profiles and, if there are too few, from made-up players.
 partial class WeeklyLeaderboardStatus
 {
     const int BotCount = 9;

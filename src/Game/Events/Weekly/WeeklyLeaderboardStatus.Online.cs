@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Events;
 
-/// <summary>Joining a week, which needs profiles from the backend, and the week's section of the cloud save.</summary>
+// Joining a week, which needs profiles from the backend, and the week's section of the cloud save.
 partial class WeeklyLeaderboardStatus
 {
     const int ProfileCount = 10;

@@ -2,7 +2,7 @@ using Velkora.Game.Teams;
 
 namespace Velkora.Game.Home;
 
-/// <summary>How the page is built.</summary>
+// How the page is built.
 partial class MenuLeaderboard
 {
     const float Margin = 40, TabsTop = Page.HeadHeight + 10, TabsHeight = 130;

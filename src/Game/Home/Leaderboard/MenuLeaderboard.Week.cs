@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Home;
 
-/// <summary>The weekly tab: its header, its ranking, and the claiming of prizes.</summary>
+// The weekly tab: its header, its ranking, and the claiming of prizes.
 partial class MenuLeaderboard : IUpdate
 {
     const float JumpSeconds = 0.15f, JumpOffset = 0.2f;

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Reads and writes the player's profile on the server and their section of the cloud save.</summary>
+// Reads and writes the player's profile on the server and their section of the cloud save.
 partial class PlayerStatus
 {
     public override void PushServer(OnHttpResponseCallback? onResponseCallback = null)

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Syncs the player's progress after each login. The side with the higher level, device or server, overwrites the other.</summary>
+// Syncs the player's progress after each login. The side with the higher level, device or server, overwrites the other.
 partial class UserAssistant
 {
     static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();

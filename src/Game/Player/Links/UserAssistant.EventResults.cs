@@ -2,7 +2,7 @@ using Velkora.Game.Events;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Tells the events how a level has ended.</summary>
+// Tells the events how a level has ended.
 partial class UserAssistant
 {
     const string UnreportedWinKey = "UnsharedWin";

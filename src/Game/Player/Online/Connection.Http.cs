@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>HTTP requests to the server, and the check for a network connection.</summary>
+// HTTP requests to the server, and the check for a network connection.
 partial class Connection
 {
     const float PostTimeout = 5, ProbeTimeout = 3;

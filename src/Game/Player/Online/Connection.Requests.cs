@@ -3,7 +3,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Requests and replies over the socket.</summary>
+// Requests and replies over the socket.
 partial class Connection
 {
     /// <summary>The timeout of <see cref="CheckTimeoutRequest"/>, in seconds.</summary>

@@ -2,7 +2,7 @@ using Velkora.Protocol;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Sign-in with an account from another service.</summary>
+// Sign-in with an account from another service.
 partial class SignInManager
 {
     const string SocialBlocker = "SignService";

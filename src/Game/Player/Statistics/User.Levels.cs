@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velkora.Game.Player;
 
-/// <summary>Queries about the levels up to the player's current one.</summary>
+// Queries about the levels up to the player's current one.
 partial class User
 {
     const int ProgressionLength = 15;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The large effects, for special moments.</summary>
+// The large effects, for special moments.
 partial class EffectManager
 {
     /// <summary>The white layer, which covers the whole window.</summary>

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Getting around a long list: the player's own row at the bottom, and the buttons that jump to either end.</summary>
+// Getting around a long list: the player's own row at the bottom, and the buttons that jump to either end.
 partial class WQItemManagerBase
 {
     const float PinJumpSeconds = 0.3f, EndJumpSeconds = 1, ButtonSeconds = 2;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Selecting rows with a tap, one at a time.</summary>
+// Selecting rows with a tap, one at a time.
 partial class WQItemManagerBase
 {
     const float HighlightSeconds = 0.1f;

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Showing and hiding rows, all at once or one after the other.</summary>
+// Showing and hiding rows, all at once or one after the other.
 partial class WQItemManagerBase
 {
     /// <summary>Shows or hides the loading icon. Either way, all rows are hidden.</summary>

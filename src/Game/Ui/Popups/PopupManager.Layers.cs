@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The z-order of the popups, with one dim layer directly beneath the newest.</summary>
+// The z-order of the popups, with one dim layer directly beneath the newest.
 public sealed partial class PopupManager
 {
     /// <summary>The difference in sort order between two popups, which leaves room for each one's effects.</summary>

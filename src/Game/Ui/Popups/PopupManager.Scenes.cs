@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>What popups do when the scene changes, and the area they have in the window.</summary>
+// What popups do when the scene changes, and the area they have in the window.
 public sealed partial class PopupManager
 {
     /// <summary>Builds the layer for all popups, with nothing on it yet.</summary>

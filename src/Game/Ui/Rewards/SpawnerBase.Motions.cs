@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>How things appear, fly and disappear. If one is destroyed, its animations end without calling back.</summary>
+// How things appear, fly and disappear. If one is destroyed, its animations end without calling back.
 partial class SpawnerBase
 {
     /// <summary>The layer that dims whatever is behind it.</summary>

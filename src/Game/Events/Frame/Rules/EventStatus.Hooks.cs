@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The hooks that the game calls on every event in the registry. An event overrides those it needs.</summary>
+// The hooks that the game calls on every event in the registry. An event overrides those it needs.
 partial class EventStatus
 {
     /// <summary>The priority of the popup that the event shows after a lost level. Higher ones come first.</summary>

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The event's reports to analytics, under the name of the variant that is running.</summary>
+// The event's reports to analytics, under the name of the variant that is running.
 partial class EventStatus
 {
     public bool WasEverEntered => PlayerStatus.Instance.EventFirstJoin.Contains($"{activeID}");

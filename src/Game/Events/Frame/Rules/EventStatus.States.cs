@@ -1,6 +1,6 @@
 namespace Velkora.Game.Events;
 
-/// <summary>The state of a round, and the time it has left.</summary>
+// The state of a round, and the time it has left.
 partial class EventStatus
 {
     /// <summary>The state of an event's round. The numbers are saved and synced, and their order matters.</summary>

@@ -2,7 +2,7 @@ namespace Velkora.Game.Ui;
 
 public enum ChestState { None, Spawned, Opened }
 
-/// <summary>Presenting prizes in a chest. It falls in and waits for a tap, then bursts open, and the prizes leap out.</summary>
+// Presenting prizes in a chest. It falls in and waits for a tap, then bursts open, and the prizes leap out.
 partial class PrizeSpawner
 {
     public static class ChestAnimation

@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>Flying claimed prizes to their places on the home screen. Anywhere else, they fade where they are.</summary>
+// Flying claimed prizes to their places on the home screen. Anywhere else, they fade where they are.
 partial class PrizeSpawner
 {
     const float UndimSeconds = 0.4f, FadeSeconds = 0.2f, LandingFlash = 1.5f, FullLifeScale = 3;

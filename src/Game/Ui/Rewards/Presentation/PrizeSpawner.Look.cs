@@ -1,6 +1,6 @@
 namespace Velkora.Game.Ui;
 
-/// <summary>The layout of the presentation. Heights are measured downwards from the centre of the screen.</summary>
+// The layout of the presentation. Heights are measured downwards from the centre of the screen.
 partial class PrizeSpawner
 {
     const float TitleY = -735, HelpY = 735, ChestSize = 680, ChestSinkDistance = 345, MouthY = 210;
