@@ -28,12 +28,13 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, ")a )b")]
-    [InlineData(false, "a( b( )b")]
-    public void A_failure_leaves_no_blocker(bool atOnce, string expected)
+    [InlineData(SeqType.Parallel, true, ")a )b")]
+    [InlineData(SeqType.Parallel, false, "a( b( )b")]
+    [InlineData(SeqType.WaitToFinish, false, "a( b( )b")]
+    public void A_step_that_fails_blocks_neither_the_screen_nor_the_sequence(SeqType type, bool atOnce, string expected)
     {
         ClickPreventer.Instance!.Show();
-        var broken = atOnce ? new TestStep(log, "a", 1, SeqType.Parallel) { FailsAtOnce = true } : new(log, "a", 1) { FailsLate = true };
+        var broken = new TestStep(log, "a", 1, type) { FailsAtOnce = atOnce, FailsLate = !atOnce };
         Assert.Equal(expected, Play(broken, Step("b", 2)));
         Assert.False(ClickPreventer.Instance.image.Active);
         Assert.Single(game.Host.Lines, line => line.Error is InvalidOperationException);

@@ -92,7 +92,7 @@ public sealed class SequenceManager : InstantiateSingleton<SequenceManager>
     Routine? Start(SeqAction step)
     {
         step.UpdateState(SeqActionState.Start);
-        return StartRoutine(step.DoAction());
+        return StartRoutine(step.DoAction(), failed: () => step.UpdateState(SeqActionState.Completed));
     }
 
     /// <summary>Ends the sequence and unblocks the screen, which the caller may have blocked for it.</summary>
