@@ -37,7 +37,7 @@ public static partial class LenientJson
     static bool RemoveField(JsonNode? node, string path)
     {
         (JsonObject? Owner, string Name) last = (null, "");
-        foreach (Match step in Steps().Matches(path))
+        foreach (Match step in PathSteps().Matches(path))
         {
             if (node is JsonObject owner)
             {
@@ -51,5 +51,5 @@ public static partial class LenientJson
     }
 
     [GeneratedRegex(@"\.(?<name>[^.\[]+)|\['(?<name>.*?)'\]|\[(?<index>\d+)\]")]
-    private static partial Regex Steps();
+    private static partial Regex PathSteps();
 }

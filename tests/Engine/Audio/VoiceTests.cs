@@ -2,7 +2,7 @@ namespace Velkora.Engine.Tests.Audio;
 
 public sealed class VoiceTests : IDisposable
 {
-    static readonly Sound Second = new("second", 8000, 1, new short[8000]);
+    static readonly Sound OneSecond = new("second", 8000, 1, new short[8000]);
 
     readonly HeadlessHost host = new();
 
@@ -16,7 +16,7 @@ public sealed class VoiceTests : IDisposable
     public void Voices_follow_real_time(float pitch, bool loop, double start, float seconds, double? position)
     {
         host.Runtime.Clock.Scale = 0;
-        var voice = host.Runtime.Audio.Play(Second, 0.5f, pitch, loop, start);
+        var voice = host.Runtime.Audio.Play(OneSecond, 0.5f, pitch, loop, start);
         host.Run(seconds);
         Assert.Equal(position != null, voice.IsPlaying);
         if (position != null) Assert.Equal(position.Value, voice.Position, 0.001);
@@ -26,7 +26,7 @@ public sealed class VoiceTests : IDisposable
     [Fact]
     public void A_voice_waits_while_it_or_the_game_is_paused()
     {
-        var voice = host.Runtime.Audio.Play(Second);
+        var voice = host.Runtime.Audio.Play(OneSecond);
         host.Run(0.25f);
         voice.IsPaused = true;
         host.Run(2);
@@ -47,7 +47,7 @@ public sealed class VoiceTests : IDisposable
         using var mixer = new SdlMixer();
         mixer.Open(host.Runtime.Log);
         mixer.IsPaused = true;
-        mixer.Play(Second, loop: true);
+        mixer.Play(OneSecond, loop: true);
         for (int i = 0; i < 39; i++) mixer.Play(new("click", 8000, 1, new short[80]));
         Assert.Equal(0.5f, mixer.Gain);
         mixer.IsPaused = false;

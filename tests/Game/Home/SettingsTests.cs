@@ -110,7 +110,7 @@ public sealed class SettingsTests : IDisposable
     {
         game.UntilOnline();
         var counter = game.GoHome().coinInfo;
-        Assert.Equal("text_popup_redeem_success", Redeem("welcome50", whileItFlies: () => Assert.InRange(counter.coinNum, 100, 150)));
+        Assert.Equal("text_popup_redeem_success", Redeem("welcome50", whileRewardFlies: () => Assert.InRange(counter.coinNum, 100, 150)));
         Assert.Equal((150, 0), (counter.coinNum, PopupManager.Instance!.CurrentPopupNumber));
         Redeem("toolbox");
         Assert.False(counter.StopUpdate);
@@ -126,7 +126,7 @@ public sealed class SettingsTests : IDisposable
         PlayerStatus.Instance.lifeInfo.ClearInfiniteTime();
         var counter = game.GoHome().lifeInfo;
         List<bool> unlimited = [];
-        Redeem("heart", whileItFlies: () => unlimited.Add(counter.infIcon.Active));
+        Redeem("heart", whileRewardFlies: () => unlimited.Add(counter.infIcon.Active));
         Assert.Equal((true, 1), (unlimited[^1], unlimited.Count(isShown => isShown)));
     }
 
@@ -164,7 +164,7 @@ public sealed class SettingsTests : IDisposable
     }
 
     /// <summary>Redeems a code, and returns the toast.</summary>
-    string Redeem(string typed, Action? whileItFlies = null)
+    string Redeem(string typed, Action? whileRewardFlies = null)
     {
         PopupManager.Instance!.CloseAllPopup(keepFirstAnim: false);
         SettingPopup.Open();
@@ -175,7 +175,7 @@ public sealed class SettingsTests : IDisposable
         string toast = game.Toasts().Single();
         game.Until(() =>
         {
-            whileItFlies?.Invoke();
+            whileRewardFlies?.Invoke();
             return !SpawnerManager.Instance!.IsSpawning;
         });
         return toast;

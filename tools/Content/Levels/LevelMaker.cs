@@ -26,7 +26,7 @@ public static class LevelMaker
         });
         Console.WriteLine(Report.Head);
         foreach (string line in reports.SelectMany(report => report.Lines)) Console.WriteLine(line);
-        Console.WriteLine(Trials.MeanFirstWins(reports.Select(report => (report.Plan.Mark, report.FirstWins))));
+        Console.WriteLine(Trials.MeanFirstTryWins(reports.Select(report => (report.Plan.Mark, report.FirstTryWins))));
         return reports.Any(report => report.HasFaults) ? 1 : 0;
     }
 

@@ -16,7 +16,7 @@ public sealed class Report(Plan plan)
 
     public Plan Plan => plan;
     public bool HasFaults { get; private set; }
-    public int FirstWins { get; private set; }
+    public int FirstTryWins { get; private set; }
 
     public IEnumerable<string> Lines =>
         [$"{plan.Number,3} {plan.Name,-18} {plan.Mark,-9} {figures}", .. remarks.Select(remark => $"      {remark}")];
@@ -35,10 +35,10 @@ public sealed class Report(Plan plan)
         int screws = toy.Screws.Count, swinging = toy.Plates.Count(plate => plate.DoesRotate);
         var (disassembly, handling) = (Disassembly.Of(level.model, graph), Handling.Of(level.model, graph));
         float covered = (float)graph.Blockers.Count(blockers => blockers.Length > 0) / screws;
-        FirstWins = Trials.FirstWins(graph, level, plan.Number);
+        FirstTryWins = Trials.FirstTryWins(graph, level, plan.Number);
         figures = $"{toy.Plates.Count,6} {swinging,5} {screws,6}/{plan.Screws,-4} {level.model.Colors().Distinct().Count(),7} "
             + $"{disassembly.Shells,6}/{plan.Shells,-4} {100 * covered,7:0}/{100 * plan.Covered,-4:0} {ToyCheck.Triangles(toy),9} "
-            + $"{FirstWins,7} %  {handling}  {disassembly}";
+            + $"{FirstTryWins,7} %  {handling}  {disassembly}";
         if (!plan.IsOnCurve(screws, covered)) Note("its number of screws, or the share that is covered, is off the plan");
         if (toy.Screws.Where((screw, i) => graph.Blockers[i].Length == 0 && Vector3.Dot(screw.Up, firstView) > 0.3f).Count() < 8)
             Note("fewer than eight free screws show at the start");

@@ -16,10 +16,11 @@ public static class Trials
         ?? Difficulty.None;
 
     /// <summary>Returns how many of a hundred middling players win the level on their first try.</summary>
-    public static int FirstWins(ScrewGraph graph, LevelData level, int number) => Wins(Bots.Digger, graph, level, FirstTry(level, number));
+    public static int FirstTryWins(ScrewGraph graph, LevelData level, int number) =>
+        Wins(Bots.Digger, graph, level, FirstTry(level, number));
 
     /// <summary>Formats the average of these wins for each mark, as in "first try: Normal 86 %, Hard 44 %".</summary>
-    public static string MeanFirstWins(IEnumerable<(LevelMark Mark, int Wins)> levels)
+    public static string MeanFirstTryWins(IEnumerable<(LevelMark Mark, int Wins)> levels)
     {
         var means = levels.GroupBy(level => level.Mark, level => level.Wins).OrderBy(mark => mark.Key);
         return $"first try: {string.Join(", ", means.Select(mark => $"{mark.Key} {mark.Average():0} %"))}";

@@ -21,11 +21,11 @@ public static class WinRates
             var level = Json.Read<LevelData>(Sources.Content.Bytes(LevelFiles.FileOf(plan.Number)));
             var graph = ScrewGraph.Of(level.model);
             rows.Add(RatesOf(level, graph));
-            firsts.Add((level.levelHardMark, Trials.FirstWins(graph, level, plan.Number)));
+            firsts.Add((level.levelHardMark, Trials.FirstTryWins(graph, level, plan.Number)));
             Print($"{plan.Number,3} {level.model.thing,-16}{level.levelHardMark,-10}{firsts[^1].Item2,8} %", rows[^1]);
         }
         Print("mean", columns.Select((_, i) => new Rate(rows.Average(row => row[i].Careful), rows.Average(row => row[i].Middling))));
-        Console.WriteLine(Trials.MeanFirstWins(firsts));
+        Console.WriteLine(Trials.MeanFirstTryWins(firsts));
         return 0;
     }
 

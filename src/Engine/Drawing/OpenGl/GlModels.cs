@@ -81,7 +81,7 @@ sealed unsafe class GlModels : IDisposable
     /// <summary>
     /// Whether a draw call can start at any instance, which saves a costly change of state. Drivers for OpenGL 4.2 and later can.
     /// </summary>
-    readonly bool canSkipInstances;
+    readonly bool hasBaseInstance;
 
     uint texture;
     GlMeshPage? page;
@@ -100,7 +100,7 @@ sealed unsafe class GlModels : IDisposable
         shadowProjection = shadow.Uniform("projection");
         glowProjection = glow.Uniform("projection");
         instances = gl.GenBuffer();
-        canSkipInstances = gl.IsExtensionPresent("GL_ARB_base_instance");
+        hasBaseInstance = gl.IsExtensionPresent("GL_ARB_base_instance");
     }
 
     /// <summary>Collects everything that the camera sees.</summary>
@@ -216,7 +216,7 @@ sealed unsafe class GlModels : IDisposable
         }
         uint indices = (uint)batch.Mesh.Indices;
         void* first = (void*)(batch.Mesh.FirstIndex * sizeof(ushort));
-        if (canSkipInstances)
+        if (hasBaseInstance)
             gl.DrawElementsInstancedBaseVertexBaseInstance(PrimitiveType.Triangles, indices, DrawElementsType.UnsignedShort, first,
                 (uint)batch.Count, batch.Mesh.FirstVertex, (uint)batch.First);
         else

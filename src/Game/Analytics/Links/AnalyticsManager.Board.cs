@@ -6,7 +6,7 @@ namespace Velkora.Game.Analytics;
 partial class AnalyticsManager
 {
     /// <summary>The current state of the board. <see cref="AnalyticsBitConst"/> has the layout of its packed values.</summary>
-    static EventParameter[] BoardBlock =>
+    static EventParameter[] BoardParameters =>
     [
         new("curr_screw", GetCurrScrewCount()), new("max_screw", Attempt.max_dp),
         new("curr_free_slot", GetCurrFreeSlotCount()), new("max_free_slot", GetMaxFreeSlotCount()),

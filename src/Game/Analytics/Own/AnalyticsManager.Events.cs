@@ -15,10 +15,10 @@ partial class AnalyticsManager
     public static void AbTestEnter(int abNum, string abGroup) =>
         Send(Own.AbTestEnter, () => [new("ab_num", abNum), new("ab_group", abGroup)]);
 
-    public static void BoosterUse(string boosterName) => Send(Own.BoosterUse, () => [new("booster_name", boosterName), .. BoardBlock]);
+    public static void BoosterUse(string boosterName) => Send(Own.BoosterUse, () => [new("booster_name", boosterName), .. BoardParameters]);
 
     public static void GoldUse(int coinNum, string sourceId) =>
-        Send(Own.GoldUse, () => [new("coin_num", coinNum), new("source_id", sourceId), .. BoardBlock]);
+        Send(Own.GoldUse, () => [new("coin_num", coinNum), new("source_id", sourceId), .. BoardParameters]);
 
     public static void GoldEarn(int coinNum, string sourceId) =>
         Send(Own.GoldEarn, () => [new("cash_num", coinNum), new("source_id", sourceId)]);
@@ -39,7 +39,7 @@ partial class AnalyticsManager
             new("level_state", levelState), new("attemp_count", attempCount), new("skill", skill), new("time_spent", timeSpent),
             new("useless_move", uselessMove), new("cons_useless", consUseless),
             new("dr_count", useDrillCount), new("br_count", useBroomCount), new("mg_count", useMagnetCount),
-            new("play_on_count", playOnCount), .. BoardBlock, new("soi_count", Attempt.soiCount),
+            new("play_on_count", playOnCount), .. BoardParameters, new("soi_count", Attempt.soiCount),
         ]);
 
     public static void TutorialEvent(string tutId, int tutStep, string tutState) =>
@@ -51,14 +51,14 @@ partial class AnalyticsManager
         Send(Own.IapEvent, () =>
         [
             new("iap_state", iapState), new("iap_sku", iapSku), new("iap_value", Math.Round(iapValue, 3)),
-            new("iap_trans_id", iapTransId), new("iap_receipt", ""), .. BoardBlock,
+            new("iap_trans_id", iapTransId), new("iap_receipt", ""), .. BoardParameters,
         ]);
 
     public static void AdsEvent(int adsState, double adsValue, string? adsPlacement, string? adsFormat, string? adsNetwork) =>
         Send(Own.AdsEvent, () =>
         [
             new("ads_state", adsState), new("ads_value", Math.Round(adsValue, 8)),
-            new("ads_placement", adsPlacement), new("ads_format", adsFormat), new("ads_network", adsNetwork), .. BoardBlock,
+            new("ads_placement", adsPlacement), new("ads_format", adsFormat), new("ads_network", adsNetwork), .. BoardParameters,
         ]);
 
     static void LocationEvent(string geoCountry, string geoState, string geoCity, string urlSource, string geoJson) =>

@@ -15,7 +15,7 @@ public sealed class Rim
     public Rim(Vector2[] corners, float radius, Face face, float turn)
     {
         var normals = Polygon.Normals(corners);
-        Radius = Fit(corners, normals, radius);
+        Radius = FitRadius(corners, normals, radius);
         var centers = Polygon.Inset(corners, Radius);
         for (int i = 0; i < corners.Length; i++)
         {
@@ -52,7 +52,7 @@ public sealed class Rim
         for (int k = 0; k <= steps; k++) points.Add((center, Polygon.Direction(start + angle * k / steps)));
     }
 
-    static float Fit(Vector2[] corners, Vector2[] normals, float radius)
+    static float FitRadius(Vector2[] corners, Vector2[] normals, float radius)
     {
         for (int i = 0; i < corners.Length; i++)
         {

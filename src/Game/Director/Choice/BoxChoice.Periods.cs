@@ -54,7 +54,7 @@ partial class BoxChoice
     public MyColor? SuperHardLate()
     {
         bool hasEasyBox = openBoxes.Exists(box => box is { solvable: true } and ({ maxLayer: < 2 } or { maxLayer: 2, preCount: < 4 }));
-        if (hasEasyBox && AnyUnsolvable(shallowest: 1) is { } trap) return trap;
+        if (hasEasyBox && EasiestOrHardestUnsolvable(shallowest: 1) is { } trap) return trap;
 
         var pick = HardestWithin(new(1, 5, 1), evenIfTight: true);
         int highest = HighestScore(layer: 1, pre: board.RealisticMaxPre(5, 1, positive: true) + 1);
@@ -63,9 +63,10 @@ partial class BoxChoice
         return (releases ? Release() : harder) ?? pick;
     }
 
-    public MyColor? SuperHardTrap() => AnyUnsolvable(shallowest: 2) ?? HardestSolvable();
+    public MyColor? SuperHardTrap() => EasiestOrHardestUnsolvable(shallowest: 2) ?? HardestSolvable();
 
-    MyColor? AnyUnsolvable(int shallowest) => board.Random.Range(0, 1) == 1 ? HardestUnsolvable() : EasiestUnsolvable(shallowest);
+    MyColor? EasiestOrHardestUnsolvable(int shallowest) =>
+        board.Random.Range(0, 1) == 1 ? HardestUnsolvable() : EasiestUnsolvable(shallowest);
 
     /// <summary>Whether the pick scores no higher than the threshold, although another colour would.</summary>
     bool FallsShort(int threshold, int highest) => score <= threshold && highest > threshold;

@@ -108,7 +108,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
         var request = new QuickPlayRequest(isTest ? quickIdTest : player.Id, Client);
         SendLoginRequest(request, whenFailed: status =>
         {
-            if (status is HttpResStatus.USER_NOT_FOUND or HttpResStatus.TOKEN_INVALID) GiveUpAccount(request.id);
+            if (status is HttpResStatus.USER_NOT_FOUND or HttpResStatus.TOKEN_INVALID) DropAccount(request.id);
         });
     }
 
@@ -116,7 +116,7 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     /// Drops an account that the server rejects, so that the player isn't locked out. They get a new account on this server and keep
     /// their progress.
     /// </summary>
-    void GiveUpAccount(string id)
+    void DropAccount(string id)
     {
         bool wasKnown = BackendAccount.Current.Type != SignInType.None;
         if (id == quickIdTest) quickIdTest = "";
