@@ -13,8 +13,8 @@ static class Scenarios
         else PopupScenario.Run();
     }
 
-    /// <summary>Opens the game in a window of its own. It writes exceptions to the terminal, but not that there is no server.</summary>
-    /// <param name="play">What the player does there, if nobody else moves the mouse.</param>
+    /// <summary>Opens the game in a window of its own. Of its log, only exceptions are written to the terminal.</summary>
+    /// <param name="play">A routine to run in the game, such as the steps of the scenario.</param>
     public static void Open(RuntimeOptions world, Action build, Func<IEnumerator>? play = null)
     {
         world.Log.Written += line => Report(line.Level == LogLevel.Exception ? line.Text : null);

@@ -26,6 +26,7 @@ public sealed record AnalyticRequest(int InstallDate, long EventId, string? Json
 /// </summary>
 public static class CollectorMessages
 {
+    /// <summary>Writes a <c>RequestBundle</c> that contains only this request.</summary>
     public static byte[] RequestBundle(AnalyticRequest request)
     {
         var builder = new FlatBufferBuilder(1024);
@@ -37,6 +38,7 @@ public static class CollectorMessages
         return Bundle(builder, (byte)RequestUnion.AnalyticRequest, builder.EndTable());
     }
 
+    /// <summary>Writes a <c>ResponseBundle</c> that contains only this status.</summary>
     public static byte[] ResponseBundle(ResponseStatus status)
     {
         var builder = new FlatBufferBuilder(64);

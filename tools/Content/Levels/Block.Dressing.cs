@@ -76,7 +76,8 @@ public sealed partial class Block
     }
 
     /// <summary>
-    /// Adds a single plate with two screws, which swings on the last one. It stays flat on a round part, and must be at least 0.3 wide.
+    /// Adds a single plate with two screws. Once one of them is out, it swings on the other. It stays flat on a round part, and must be
+    /// at least 0.3 wide.
     /// </summary>
     public Block Flap(int face, Tint tint, float x, float y, Vector2[] corners, float angle = 0)
     {
@@ -94,7 +95,7 @@ public sealed partial class Block
     public Block Flaps(Tint tint, float y, Vector2[] corners, params float[] angles) =>
         Each(angles, (_, angle) => Flap(Side, tint, 0, y, corners, angle));
 
-    /// <summary>Lifts the last single plate on top of the one before it, so that it has to come off first.</summary>
+    /// <summary>Puts the single plate that was added last on top of the one before it, so that it has to come off first.</summary>
     public Block OnTop()
     {
         Details[^1].shell = Details[^2].shell + 1;
@@ -109,7 +110,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Prints on the last single plate.</summary>
+    /// <summary>Adds a print to the single plate that was added last.</summary>
     public Block Showing(IEnumerable<MarkRecipe> marks)
     {
         var plate = Details[^1];

@@ -7,7 +7,8 @@ namespace Velkora.Content.Levels;
 public sealed partial class Coloring
 {
     /// <summary>
-    /// Makes the first level the same for everybody: it keeps the boxes of one gentle run, and points at a screw for the first of them.
+    /// Makes the first level the same for everybody. Its boxes come in the order that one easy run produced, and the lesson points at a
+    /// screw for the first box.
     /// </summary>
     static void Script(LevelData level, ScrewGraph graph)
     {

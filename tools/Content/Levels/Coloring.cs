@@ -98,7 +98,7 @@ public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomS
         MyColor[] shared = [Missing(number - 1), Missing(number + 1)];
         var others = Enum.GetValues<MyColor>().Except([.. shared, Missing(number), MyColor.GRAY]).ToArray();
         int first = number % others.Length;
-        // Purple and brown both look dark from a distance, so they only appear together when there are many colours.
+        // Purple and brown both look dark from a distance, so one of them is only chosen after all others that fit as well.
         var last = shared.Contains(MyColor.PURPLE) || number % 2 == 0 ? MyColor.BROWN : MyColor.PURPLE;
         others = [MyColor.GRAY, .. others[first..], .. others[..first]];
         return [.. shared, .. others.OrderByDescending(RoomFor).ThenBy(color => color == last).Take(count - shared.Length)];

@@ -10,11 +10,11 @@ public sealed class LevelAttribute(int number, string name) : Attribute
     /// <summary>The size of the thing. A larger one has room for more screws, and they look smaller on it.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>The number of shells, or 0 for what the difficulty curve has there.</summary>
+    /// <summary>The number of shells, or 0 to take it from the difficulty curve.</summary>
     public int Shells { get; init; }
 
     /// <summary>
-    /// The number of colours, or 0 for what the difficulty curve has there. Nothing makes a level harder than one more colour.
+    /// The number of colours, or 0 to take it from the difficulty curve. Nothing makes a level harder than one more colour.
     /// </summary>
     public int Colors { get; init; }
 }

@@ -8,7 +8,7 @@ sealed record Piece(string Name, int Beats, int Steps, params Section[] Sections
     /// <summary>The loudness of every piece, in decibels.</summary>
     const double Level = -21;
 
-    /// <summary>The seconds before the first beat, so that the end and the fade-in both fall into a pause.</summary>
+    /// <summary>The seconds before the first beat. The loop point and the game's fade-in both fall into this pause.</summary>
     const double Lead = 0.35;
 
     /// <summary>How late every second step is played, as a fraction of a step.</summary>

@@ -108,7 +108,7 @@ public sealed partial class UIManager : ScrewPuzzleTemplate.Singleton<UIManager>
         OfferToRemoveAds();
     }
 
-    /// <summary>Makes sure that the screws of the next level are counted in its intro. On a retry, they aren't.</summary>
+    /// <summary>After a win, makes the screw counter run up in the next level's intro. A retry skips that.</summary>
     void OnGameResult(ScrewGameManager sender, bool win)
     {
         if (win) ShowedScrewIntro = false;

@@ -91,8 +91,8 @@ public sealed partial class UserInteractions
     }
 
     /// <summary>
-    /// Applies the last movement of a drag. A slow frame may contain the end of a drag or all of it, so this never reduces the speed
-    /// at which the model glides on.
+    /// Applies the movement in the frame of the release. In a slow frame, that may be the whole drag. This never reduces the speed at
+    /// which the model glides on.
     /// </summary>
     void ApplyLastDrag(Vector2 drag)
     {

@@ -8,7 +8,7 @@ public sealed class LevelRemoteConfig : RemoteAsset<AllLevelRemoteOption>
 {
     public AllLevelRemoteOption allLevelRemoteOption = new();
 
-    /// <summary>Whether to leave out levels that nobody is routed to.</summary>
+    /// <summary>For authors: whether to list only levels that some players are routed to.</summary>
     public bool showOnlyTesting;
 
     public static LevelRemoteConfig Instance => ResourceManager.Get<LevelRemoteConfig>();

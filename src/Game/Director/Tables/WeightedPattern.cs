@@ -8,7 +8,7 @@ public abstract class WeightedPattern
     /// <summary>The weight of this pattern, from 0 to 1.</summary>
     public string ps = "";
 
-    /// <summary>The difficulties of the attempts before the target, and of those from the target on.</summary>
+    /// <summary>The difficulties of the attempts before the one that is meant to be won, and from that one on.</summary>
     public List<LevelDifficulty> ld = [], df = [];
 
     [NotStored] float p;

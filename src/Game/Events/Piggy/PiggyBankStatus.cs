@@ -80,7 +80,9 @@ public sealed class PiggyBankStatus() : EventStatus(LiveOpsID.Piggy_Bank, Defaul
         ChangeState(EventState.WaitingFinish);
     }
 
-    /// <summary>Returns false once the tutorial has been shown, as there is nothing else to show.</summary>
+    /// <summary>
+    /// Returns whether a won level should lead to the home screen. Once the tutorial has been shown, there is nothing to go there for.
+    /// </summary>
     public override bool ShouldGoBackMainMenu() =>
         IsTutorialDue() || !PlayerStatus.Instance.ShowTutPiggyBank && base.ShouldGoBackMainMenu();
 

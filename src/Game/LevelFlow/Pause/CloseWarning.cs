@@ -30,7 +30,10 @@ sealed class CloseWarning : Component, ILateUpdate
     /// </summary>
     bool IsLossDue => SceneLoader.IsLevelAtStake && Runtime.DataFolder != null && ScrewGameManager.Instance != null && !IsAnswered;
 
-    /// <summary>Whether a notice would hide the warning. An ad or the store doesn't, because it moves below the warning.</summary>
+    /// <summary>
+    /// Whether something above the popups, such as a notice, would hide the warning. Ads and the store don't count, because they are moved
+    /// below the warning.
+    /// </summary>
     bool IsCovered => Runtime.Pointers.At(new Vector2(Runtime.Screen.Width, Runtime.Screen.Height) / 2)
         .Select(hit => ((ILayer)hit.Object.GetAbove<Canvas>()!).Order)
         .Any(order => order is >= ScreenOrder.Tutorial and not (ScreenOrder.Ad or ScreenOrder.Store));

@@ -28,7 +28,7 @@ public class ProgressControl : Component
     /// <summary>The index of the next step in a sequence.</summary>
     public int sequenceCounter;
 
-    /// <summary>Raised in each frame of an animation that may overflow, with the bar's value.</summary>
+    /// <summary>Raised in each frame of <see cref="SetProgressAnim(int, int, Action, Action)"/>, with the share that is filled.</summary>
     public Event<float> OnUpdate { get; } = new();
 
     public float NormValue => progressValue?.Filled ?? progressSlider?.Value ?? 0;

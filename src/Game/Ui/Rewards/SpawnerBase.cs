@@ -6,7 +6,7 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public abstract partial class SpawnerBase : AddressableContent, IPooled
 {
-    /// <summary>The scale at which a swelling item is as large as it was painted.</summary>
+    /// <summary>Items that swell are painted for this scale, so that they stay sharp.</summary>
     protected const float FullScale = 2.5f;
 
     readonly List<SceneObject> items = [];

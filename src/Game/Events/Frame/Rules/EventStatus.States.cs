@@ -44,7 +44,7 @@ partial class EventStatus
     public bool IsWaitingFinish => state == EventState.WaitingFinish;
     public bool IsStateFinished => state == EventState.Finished;
 
-    /// <summary>The same as <see cref="IsFinished"/>, which is also true once a prize has been claimed.</summary>
+    /// <summary>Another name for <see cref="IsFinished"/>: whether time is up or the prize has been claimed.</summary>
     public bool IsEarlyFinished => IsFinished;
 
     public DateTime EndTime { get => timeManager.EndTime; set => timeManager.EndTime = value; }
