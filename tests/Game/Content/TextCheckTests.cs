@@ -2,20 +2,20 @@ namespace Velkora.Game.Tests.Content;
 
 public sealed class TextCheckTests : IDisposable
 {
-    const string InOrder = """{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los" }""";
+    const string ValidTexts = """{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los" }""";
 
     readonly TestFolder content = new();
 
     public void Dispose() => content.Dispose();
 
     [Theory]
-    [InlineData(InOrder, null)]
+    [InlineData(ValidTexts, null)]
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }""", "b is missing")]
-    [InlineData(InOrder, "a belongs in Ui.json", "Thai/Board")]
+    [InlineData(ValidTexts, "a belongs in Ui.json", "Thai/Board")]
     [InlineData("""{ "key": "b", "value": "Go" }""", "b appears twice", "English/Zoo")]
-    [InlineData(InOrder + """, { "key": "c", "value": "" }""", "c has no English text")]
+    [InlineData(ValidTexts + """, { "key": "c", "value": "" }""", "c has no English text")]
     [InlineData("""{ "key": "b", "value": "Los" }, { "key": "a", "value": "Stufe {0}" }""", "a belongs before b")]
-    [InlineData(InOrder + """, { "key": "b", "value": "Los" }""", "b appears twice")]
+    [InlineData(ValidTexts + """, { "key": "b", "value": "Los" }""", "b appears twice")]
     [InlineData("""{ "key": "a", "value": "Stufe" }, { "key": "b", "value": "Los" }""", "a needs {0}")]
     [InlineData("""{ "key": "a", "value": "Stufe {0" }, { "key": "b", "value": "Los" }""", "a has a brace")]
     [InlineData("""{ "key": "a", "value": "Stufe {0}" }, { "key": "b", "value": "Los {1}" }""", "b needs no {0}")]

@@ -183,7 +183,7 @@ public sealed class LeagueTests : IDisposable
     }
 
     [Fact]
-    public void A_silent_backend_leaves_a_notice_until_the_next_login()
+    public void If_the_backend_does_not_reply_a_notice_is_shown_until_the_next_login()
     {
         game.Backend.World.Switches.Hold();
         var board = RoyalLeagueLeaderboardPopup.Instance!;

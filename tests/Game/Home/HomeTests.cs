@@ -152,7 +152,7 @@ public sealed class HomeTests
     }
 
     [Fact]
-    public void Pages_in_between_are_drawn_and_then_hidden_unless_a_second_tab_is_chosen_quickly()
+    public void Pages_that_slide_past_are_drawn_until_half_a_second_after_the_last_choice_of_a_tab()
     {
         using var game = AtHome.Start();
         Assert.Equal("-x--", Drawn());
