@@ -2,7 +2,7 @@ using Velkora.Game.Board;
 
 namespace Velkora.Content.Levels;
 
-// What covers the wood: skins, single plates and prints. On the side of a turned part, y is the height above its foot.
+// What covers the wood: skins, single plates and prints. On the side of a revolved part, y is the height above its foot.
 public sealed partial class Block
 {
     public Dictionary<int, Skin> Skins { get; } = [];
@@ -10,10 +10,10 @@ public sealed partial class Block
     /// <summary>Single plates on top of the others: a door, a window, a wing.</summary>
     public List<PlateRecipe> Details { get; } = [];
 
-    /// <summary>How far the round plate over a turned part's pointed end reaches along its outline.</summary>
+    /// <summary>How far the round plate over a revolved part's pointed end reaches along its outline.</summary>
     public float Pole { get; private set; } = 0.24f;
 
-    /// <summary>Covers these faces or, if none are given, the side of a turned part. Add prints and single plates afterwards.</summary>
+    /// <summary>Covers these faces or, if none are given, the side of a revolved part. Add prints and single plates afterwards.</summary>
     public Block Cover(Skin skin, params int[] faces)
     {
         foreach (int face in faces.DefaultIfEmpty(Side))
@@ -33,7 +33,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Covers the pointed upper end of a turned part with a round plate that reaches this far down.</summary>
+    /// <summary>Covers the pointed upper end of a revolved part with a round plate that reaches this far down.</summary>
     public Block Tip(Tint tint, float reach)
     {
         Pole = reach;
@@ -51,7 +51,7 @@ public sealed partial class Block
     public Block Print(int face, float x, float y, IEnumerable<MarkRecipe> marks, float angle = 0) =>
         AddPrint(new() { face = face, at = PointOn(face, x, y), angle = angle, shell = ShellOver(face) - 1 }, marks);
 
-    /// <summary>Prints the same pattern this many times around a turned part, upright along its axis.</summary>
+    /// <summary>Prints the same pattern this many times around a revolved part, upright along its axis.</summary>
     public Block PrintAround(int count, float y, IEnumerable<MarkRecipe> marks, float first = 0) =>
         Each([.. Enumerable.Range(0, count).Select(i => first + 360f * i / count)], (_, angle) =>
             AddPrint(new() { at = PointOn(Side, 0, y), angle = angle, shell = ShellOver(Side) - 1 }, marks, Vector2.UnitY));
@@ -91,7 +91,7 @@ public sealed partial class Block
         return this;
     }
 
-    /// <summary>Adds the same flap at several angles around a turned part.</summary>
+    /// <summary>Adds the same flap at several angles around a revolved part.</summary>
     public Block Flaps(Tint tint, float y, Vector2[] corners, params float[] angles) =>
         Each(angles, (_, angle) => Flap(Side, tint, 0, y, corners, angle));
 
@@ -165,7 +165,7 @@ public sealed partial class Block
         size = Vector2.Abs(FromUpright(up, mark.size)),
     };
 
-    /// <summary>Returns the distance along a turned part's outline up to this height.</summary>
+    /// <summary>Returns the distance along a revolved part's outline up to this height.</summary>
     float DistanceTo(float height)
     {
         float way = 0;

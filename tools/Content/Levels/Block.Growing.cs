@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels;
 // Makes room for more screws without changing the look.
 public sealed partial class Block
 {
-    /// <summary>The width that the wood of a turned part must keep.</summary>
+    /// <summary>The width that the wood of a revolved part must keep.</summary>
     const float Slimmest = 0.32f;
 
     /// <summary>The thickness of the boards that close the gaps between the shells on bare faces.</summary>
@@ -73,7 +73,7 @@ public sealed partial class Block
     /// <summary>Returns how far a face moves inwards. A bare face makes room for its board, unless something is attached to it.</summary>
     float CutOf(int face) =>
         Skins.ContainsKey(face) ? InnerShells * PlateShape.Step
-        : Shape() is Lathe turned && turned.IsPointed(face) ? 0
+        : Shape() is Lathe lathe && lathe.IsPointed(face) ? 0
         : prints.Any(print => print.face == face) || Details.Exists(detail => detail.face == face) ? 0
         : Board;
 

@@ -8,7 +8,7 @@ public sealed partial class Block : PartRecipe
     /// <summary>The faces of a cuboid, as the player sees it.</summary>
     public const int Front = Solid.Cap, Back = Solid.Base, Bottom = 0, Right = 1, Top = 2, Left = 3;
 
-    /// <summary>The faces of a turned part: the one around it, its upper end and its foot.</summary>
+    /// <summary>The faces of a revolved part: the one around it, its upper end and its foot.</summary>
     public const int Side = Lathe.Side, Cap = Solid.Cap, Foot = Solid.Base;
 
     /// <summary>Groups of a cuboid's faces: the four upright ones, front and back, and left and right.</summary>
@@ -27,17 +27,17 @@ public sealed partial class Block : PartRecipe
     public static Block Upright(float height, params Vector2[] outline) => new() { outline = outline, depth = height, lift = height / 2 };
 
     /// <summary>
-    /// Creates a turned part from pairs of radius and height, from the foot up. A new face begins wherever the outline bends sharply.
+    /// Creates a revolved part from pairs of radius and height, from the foot up. A new face begins wherever the outline bends sharply.
     /// </summary>
-    public static Block Turned(params Vector2[] outline) => new() { outline = [.. outline.Select(Round)] };
+    public static Block Revolved(params Vector2[] outline) => new() { outline = [.. outline.Select(Round)] };
 
-    /// <summary>Creates a turned part whose outline curves smoothly through these points.</summary>
+    /// <summary>Creates a revolved part whose outline curves smoothly through these points.</summary>
     public static Block Smooth(params Vector2[] points)
     {
         int steps = 3 * (points.Length - 1);
         Vector3[] path = [.. points.Select(point => new Vector3(point, 0))];
         var curve = Enumerable.Range(0, steps + 1).Select(i => Hose.Through(path, (float)i / steps));
-        return Turned([.. curve.Select(point => new Vector2(point.X, point.Y))]);
+        return Revolved([.. curve.Select(point => new Vector2(point.X, point.Y))]);
     }
 
     /// <summary>Creates a hose through these points of the toy, with a radius for each end.</summary>
@@ -53,18 +53,18 @@ public sealed partial class Block : PartRecipe
     public static IEnumerable<Block> Ring(int count, Func<float, Block> make) =>
         Enumerable.Range(0, count).Select(i => make(360f * i / count));
 
-    public static Block Tube(float radius, float height, float? top = null) => Turned(new(radius, 0), new(top ?? radius, height));
+    public static Block Tube(float radius, float height, float? top = null) => Revolved(new(radius, 0), new(top ?? radius, height));
 
     /// <summary>Creates a bare disc with a rounded edge: a rim, a saucer, a tyre.</summary>
     public static Block Puck(float radius, float height)
     {
         float edge = Math.Min(0.04f, 0.35f * height);
-        return Turned(new(radius - edge, 0), new(radius, edge), new(radius, height - edge), new(radius - edge, height));
+        return Revolved(new(radius - edge, 0), new(radius, edge), new(radius, height - edge), new(radius - edge, height));
     }
 
     /// <summary>Creates the upper half of a ball.</summary>
     public static Block Dome(float radius, float height) =>
-        Turned([.. Enumerable.Range(0, 9).Select(i => Polygon.Direction(i * MathF.PI / 16) * new Vector2(radius, height))]);
+        Revolved([.. Enumerable.Range(0, 9).Select(i => Polygon.Direction(i * MathF.PI / 16) * new Vector2(radius, height))]);
 
     /// <summary>Creates a hose of the same thickness throughout.</summary>
     public static Block Rod(float radius, params Vector3[] path) => Bent(radius, radius, path);
@@ -78,7 +78,7 @@ public sealed partial class Block : PartRecipe
     public static Block Ball(float radius, float flat = 1)
     {
         int steps = radius > 0.25f ? 20 : radius > 0.1f ? 10 : 6;
-        return Turned([.. Enumerable.Range(0, steps + 1).Select(i => i * MathF.PI / steps)
+        return Revolved([.. Enumerable.Range(0, steps + 1).Select(i => i * MathF.PI / steps)
             .Select(angle => new Vector2(radius * MathF.Sin(angle), radius * flat * (1 - MathF.Cos(angle))))]);
     }
 
@@ -99,7 +99,7 @@ public sealed partial class Block : PartRecipe
         return At(away * sin, y, away * cos);
     }
 
-    /// <summary>Lays a turned part along another axis.</summary>
+    /// <summary>Lays a revolved part along another axis.</summary>
     public Block Along(Axis direction)
     {
         axis = direction;
@@ -149,7 +149,7 @@ public sealed partial class Block : PartRecipe
         return this;
     }
 
-    /// <summary>Stretches or squashes a turned part in each direction.</summary>
+    /// <summary>Stretches or squashes a revolved part in each direction.</summary>
     public Block Squash(float x, float y, float z)
     {
         squash = new(x, y, z);

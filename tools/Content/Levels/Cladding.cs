@@ -31,7 +31,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         public Target(Block block, int number)
         {
             (Block, Number, Solid, Place) = (block, number, block.Shape(), block.Place());
-            Bands = [.. Solid is Lathe turned ? BandsOf(turned) : []];
+            Bands = [.. Solid is Lathe lathe ? BandsOf(lathe) : []];
             Faces = Solid is Prism prism ? [.. prism.Faces.Keys] : [.. Enumerable.Range(0, Bands.Length), Solid.Cap, Solid.Base];
             Shells = block.Skins.Values.Select(skin => skin.Shells)
                 .Concat(block.Details.Select(detail => detail.shell + 1))
@@ -52,23 +52,23 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         public int ShellsOn(int face) => Block.Skins.GetValueOrDefault(face)?.Shells ?? 0;
 
         /// <summary>
-        /// Where each side of a turned part begins and ends, as distances along its outline. A new side begins wherever that bends
+        /// Where each side of a revolved part begins and ends, as distances along its outline. A new side begins wherever that bends
         /// sharply.
         /// </summary>
         public (float From, float To)[] Bands { get; }
 
-        IEnumerable<(float, float)> BandsOf(Lathe turned)
+        IEnumerable<(float, float)> BandsOf(Lathe lathe)
         {
             const float Sharp = 0.6f;
             var outline = Block.outline;
-            float along = 0, from = turned.IsPointed(Solid.Base) ? Block.Pole : 0;
+            float along = 0, from = lathe.IsPointed(Solid.Base) ? Block.Pole : 0;
             for (int i = 1; i < outline.Length; i++)
             {
                 var side = outline[i] - outline[i - 1];
                 along += side.Length();
                 bool isLast = i == outline.Length - 1;
                 if (!isLast && Bend(side, outline[i + 1] - outline[i]) < Sharp) continue;
-                yield return (from, isLast && turned.IsPointed(Solid.Cap) ? along - Block.Pole : along);
+                yield return (from, isLast && lathe.IsPointed(Solid.Cap) ? along - Block.Pole : along);
                 from = along;
             }
 
@@ -83,7 +83,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
         foreach (int face in target.Faces)
             if (target.Block.Skins.TryGetValue(face, out var skin) && skin.Shells > shell)
             {
-                if (target.Solid is Lathe turned && face >= 0) CoverBand(target, turned, target.Bands[face], skin, shell);
+                if (target.Solid is Lathe lathe && face >= 0) CoverBand(target, lathe, target.Bands[face], skin, shell);
                 else if (target.Solid is Lathe pointed && pointed.IsPointed(face)) CoverPole(target, face, skin, shell);
                 else CoverWall(target, face, skin, shell);
             }
@@ -121,7 +121,7 @@ public sealed class Cladding(Space space, (float Outermost, float Below) widths,
             }
         }
 
-        // Every other shell has one row or column more or less, so that its seams lie elsewhere.
+        // Every other shell has one row or column more or fewer, so that its seams don't line up with those around it.
         int Count(int outermost, float length, bool isStripe)
         {
             float width = WidthAt(depth);

@@ -14,9 +14,9 @@ static class Drill
     // It is built standing on its tip, with the grip to the left.
     static readonly ToolPart[] body =
     [
-        Turned(mint, [new(0.34f, 1.42f), new(0.52f, 1.58f), new(0.6f, 1.9f), new(0.6f, 2.95f), new(0.52f, 3.2f), new(0.3f, 3.32f)]),
-        Turned(Color.White, Drum(0.63f, 1.9f, 2.1f)),
-        Turned(dark, Drum(0.42f, 3.2f, 3.42f)),
+        Revolved(mint, [new(0.34f, 1.42f), new(0.52f, 1.58f), new(0.6f, 1.9f), new(0.6f, 2.95f), new(0.52f, 3.2f), new(0.3f, 3.32f)]),
+        Revolved(Color.White, Drum(0.63f, 1.9f, 2.1f)),
+        Revolved(dark, Drum(0.42f, 3.2f, 3.42f)),
         Rod(mint, 0.38f, 0.33f, new(-0.3f, 2.6f, 0), new(-1.55f, 2.85f, 0)),
         Rod(dark, 0.36f, 0.36f, new(-1.85f, 2.4f, 0), new(-1.85f, 3.15f, 0)),
         Rod(Red, 0.16f, 0.14f, new(-0.68f, 2.22f, 0), new(-0.95f, 2.28f, 0)),
@@ -24,9 +24,9 @@ static class Drill
 
     static readonly ToolPart[] bit =
     [
-        Turned(iron, [new(0.01f, 0), new(0.11f, 0.16f), new(0.11f, 1)]),
+        Revolved(iron, [new(0.01f, 0), new(0.11f, 0.16f), new(0.11f, 1)]),
         Rod(Steel, 0.04f, 0.055f, [.. Enumerable.Range(0, 13).Select(i => Around(0.11f, i * MathF.PI / 2, 0.17f + 0.06f * i))]),
-        Turned(dark, [new(0.12f, 0.92f), new(0.2f, 0.96f), new(0.31f, 1.2f), new(0.31f, 1.46f)]),
+        Revolved(dark, [new(0.12f, 0.92f), new(0.2f, 0.96f), new(0.31f, 1.2f), new(0.31f, 1.46f)]),
         .. Enumerable.Range(0, 3).Select(i => i * MathF.Tau / 3)
             .Select(angle => Rod(Palette.GoldLow, 0.05f, 0.06f, Around(0.21f, angle, 1.04f), Around(0.3f, angle, 1.32f))),
     ];

@@ -14,9 +14,9 @@ static class Hammer
     [
         Rod(Wood, 0.16f, 0.18f, new(0, 0, 0), new(-Reach - 0.55f, 0, 0)),
         Rod(Red, 0.24f, 0.21f, new(0.1f, 0, 0), new(-0.9f, 0, 0)),
-        Turned(Color.Hex("#FFA033"), [new(0.5f, -0.66f), new(0.58f, -0.3f), new(0.58f, 0.3f), new(0.5f, 0.66f)], x: -Reach),
-        Turned(Steel, Drum(0.62f, -Face, -0.62f), x: -Reach),
-        Turned(Steel, Drum(0.62f, 0.62f, Face), x: -Reach),
+        Revolved(Color.Hex("#FFA033"), [new(0.5f, -0.66f), new(0.58f, -0.3f), new(0.58f, 0.3f), new(0.5f, 0.66f)], x: -Reach),
+        Revolved(Steel, Drum(0.62f, -Face, -0.62f), x: -Reach),
+        Revolved(Steel, Drum(0.62f, 0.62f, Face), x: -Reach),
     ];
 
     public static Clip Build(RectTransform place)

@@ -17,8 +17,8 @@ static class Magnet
     [
         Rod(Red, 0.3f, 0.3f, new(-0.62f, 0.55f, 0), new(-0.66f, 1.1f, 0), new(-0.47f, 1.6f, 0), new(0, 1.82f, 0),
             new(0.47f, 1.6f, 0), new(0.66f, 1.1f, 0), new(0.62f, 0.55f, 0)),
-        Turned(Steel, Drum(0.34f, 0, 0.6f), x: -0.62f),
-        Turned(Steel, Drum(0.34f, 0, 0.6f), x: 0.62f),
+        Revolved(Steel, Drum(0.34f, 0, 0.6f), x: -0.62f),
+        Revolved(Steel, Drum(0.34f, 0, 0.6f), x: 0.62f),
     ];
 
     public static Clip Build(RectTransform place)

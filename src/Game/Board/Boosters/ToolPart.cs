@@ -6,7 +6,7 @@ sealed record ToolPart(Mesh Mesh, Color Color)
     public static readonly Color Steel = Color.Hex("#DDE5F4"), Red = Color.Hex("#F5404E"), Wood = Color.Hex("#DB9A55");
 
     /// <summary>Creates a part by revolving an outline around the vertical axis. Its points are (radius, height), bottom first.</summary>
-    public static ToolPart Turned(Color color, Vector2[] outline, float x = 0) =>
+    public static ToolPart Revolved(Color color, Vector2[] outline, float x = 0) =>
         new(new Lathe(outline, Vector3.One).Core(default, Matrix4x4.CreateTranslation(x, 0, 0)).Mesh, color);
 
     /// <summary>Creates a rod with rounded ends that runs through the given points.</summary>

@@ -33,10 +33,10 @@ public sealed class PrintRecipe
     {
         var size = scale * MathF.Pow(shrink, Math.Max(0, shell - plateShell));
         var (stretch, shift) = (1f, 0f);
-        if (solid is Lathe turned && face == Lathe.Side)
+        if (solid is Lathe lathe && face == Lathe.Side)
         {
-            float radius = turned.Profile.Point(plateHeight).X;
-            stretch = radius / turned.Profile.Point(at.Y).X;
+            float radius = lathe.Profile.Point(plateHeight).X;
+            stretch = radius / lathe.Profile.Point(at.Y).X;
             shift = float.DegreesToRadians(MathF.IEEERemainder(angle - plateAngle, 360)) * radius;
         }
         return from mark in marks

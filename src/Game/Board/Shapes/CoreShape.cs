@@ -36,7 +36,7 @@ public static class CoreShape
     /// Builds a body by revolving an outline. It is a hair slimmer than the outline, so that nothing that lies on it sinks in.
     /// </summary>
     /// <param name="stops">The positions of the body's rings, as distances along the outline.</param>
-    public static ToyCore Turned(Profile profile, float[] stops, Tint tint, Matrix4x4 place)
+    public static ToyCore Revolved(Profile profile, float[] stops, Tint tint, Matrix4x4 place)
     {
         int rows = stops.Length - 1;
         int sides = stops.Max(stop => profile.Point(stop).X) switch { > 0.7f => 48, > 0.4f => 36, > 0.1f => 24, _ => 12 };

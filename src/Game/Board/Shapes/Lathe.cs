@@ -21,7 +21,7 @@ public sealed class Lathe : Solid
 
     public bool IsPointed(int end) => (end == Cap ? Profile.Top : Profile.Foot).X < PointedRadius;
 
-    public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Turned(Profile, stops, tint, place);
+    public override ToyCore Core(Tint tint, Matrix4x4 place) => CoreShape.Revolved(Profile, stops, tint, place);
 
     public override Face? Face(int number, float angle, float height) => number switch
     {

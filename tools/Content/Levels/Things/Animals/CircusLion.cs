@@ -15,7 +15,7 @@ static class CircusLion
             .PrintAround(15, 0.26f, [Shape(White, new(-0.2f, -0.3f), new(0.2f, -0.3f), new(0, 0.36f))]),
         Puck(0.98f, 0.09f).At(0, -0.095f, 0).Paint(Butter),
         .. Lion.Sitting(Front).Varied(Pictures.Star(Tomato, 0.2f), Coat),
-        Turned(new(0.32f, 0), new(0.16f, 0.4f), new(0.03f, 0.7f)).At(0, 2.8f, 0).Paint(Plum).Cover(new(1, 2, Plum)).Thin()
+        Revolved(new(0.32f, 0), new(0.16f, 0.4f), new(0.03f, 0.7f)).At(0, 2.8f, 0).Paint(Plum).Cover(new(1, 2, Plum)).Thin()
             .PrintAround(5, 0.16f, [Dot(White, 0, 0, 0.06f)]),
         Ball(0.11f).At(0, 3.46f, 0).Paint(White),
         .. FireHoop.Move(1.96f, 0.7f, 0.1f),

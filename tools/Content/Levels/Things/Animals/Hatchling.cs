@@ -21,7 +21,7 @@ static class Hatchling
         Tube(0.42f, 0.24f).At(0, 1.32f, -0.1f).Paint(Azure),
         .. Dragon.Head.Varied([], (Plum, Azure), (Lilac, Sky), (Mint, Coral)).Move(0, 0.63f, -0.14f),
         .. Pair(side => Tails.Fin(Coral, new(0, 0), new(side * 0.76f, 0.1f), new(side * 0.66f, 0.8f)).At(side * 0.78f, 1.4f, -0.4f)),
-        .. Pair(side => Turned(new(0.2f, 0), new(0.3f, 0.14f), new(0.32f, 0.3f), new(0.26f, 0.52f), new(0.14f, 0.67f), new(0, 0.72f))
+        .. Pair(side => Revolved(new(0.2f, 0), new(0.3f, 0.14f), new(0.32f, 0.3f), new(0.26f, 0.52f), new(0.14f, 0.67f), new(0, 0.72f))
             .At(side * 0.98f, 0.37f, 0.56f)
             .Paint(White)
             .Cover(new(1, 3, side > 0 ? Sky : Rose)).Tip(side > 0 ? Sky : Rose, 0.18f).Thin()),

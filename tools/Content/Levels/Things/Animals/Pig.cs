@@ -36,7 +36,7 @@ static class Pig
     /// <summary>The head, the ears and the legs.</summary>
     static Block[] Limbs =>
     [
-        Turned(new(0.68f, 0), new(0.6f, 0.16f), new(0.44f, 0.3f), new(0.22f, 0.39f), new(0, 0.41f)).Along(Axis.Front).At(0, 0.88f, 0.395f)
+        Revolved(new(0.68f, 0), new(0.6f, 0.16f), new(0.44f, 0.3f), new(0.22f, 0.39f), new(0, 0.41f)).Along(Axis.Front).At(0, 0.88f, 0.395f)
             .Paint(Rose).Tip(Rose, 0.8f).Face(Cap, 0, 0.14f, Face),
         .. Pair(side => Slab(0.1f, new(-0.2f, 0), new(0.2f, 0), new(0, 0.4f)).At(side * 0.43f, 1.34f, 0.3f).Turn(14, -side * 42)
             .Paint(Salmon)),

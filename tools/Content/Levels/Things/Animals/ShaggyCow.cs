@@ -21,7 +21,7 @@ static class ShaggyCow
         Rod(0.17f, new(-0.56f, 0.86f, 0.4f), new(-0.76f, 1.02f, 0.6f)).Paint(Toffee),
         .. Head.Move(-0.8f, 1.18f, 0.66f),
         Props.Tub(Stone, 0.3f, 0.56f, 0.3f, 4).At(0.96f, 0, 0.94f).Thin().PrintAround(4, 0.28f, Pictures.Drop(White, 0.12f)),
-        Turned(new(0.36f, 0), new(0.18f, 0.16f), new(0.24f, 0.32f)).At(0.96f, 0.57f, 0.94f).Paint(Slate),
+        Revolved(new(0.36f, 0), new(0.18f, 0.16f), new(0.24f, 0.32f)).At(0.96f, 0.57f, 0.94f).Paint(Slate),
     ]);
 
     static MarkRecipe[] Lock => [Stroke(Cocoa, 0.014f, new(0, 0.16f), new(0.04f, 0.05f), new(-0.02f, -0.05f), new(0.02f, -0.16f))];

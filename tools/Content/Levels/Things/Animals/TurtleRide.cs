@@ -17,7 +17,7 @@ static class TurtleRide
 
     static Block[] Baby =>
     [
-        Turned(new(0.3f, 0), new(0.32f, 0.08f), new(0.5f, 0.21f)).At(0, -0.2f, 0).Paint(Butter), Puck(0.68f, 0.12f).Paint(Cream),
+        Revolved(new(0.3f, 0), new(0.32f, 0.08f), new(0.5f, 0.21f)).At(0, -0.2f, 0).Paint(Butter), Puck(0.68f, 0.12f).Paint(Cream),
         Dome(0.6f, 0.66f).At(0, 0.13f, 0).Paint(Rose).Cover(new(1, 6, Coral)).Tip(Coral, 0.28f).Lined(Butter, Sky)
             .PrintAround(6, 0.24f, [Shape(Peach, Polygon.Round(0.13f, 6))]),
         Rod(0.1f, new(0, 0.07f, 0.56f), new(0, 0.2f, 0.9f)).Paint(Mint), Props.Tot(Mint, 0.28f).At(0, 0.02f, 0.98f),

@@ -31,7 +31,7 @@ static class Carousel
     [
         Tube(1.04f, 0.28f).At(0, 1.4f, 0).Paint(Cream).Cover(new(1, 6, Butter) { Inside = [Sky, Peach] })
             .PrintAround(24, 0.24f, [Dot(Rose, 0, 0, 0.136f)]).Each([20, 140, 260], charm),
-        Turned(new(1.04f, 0), new(0.5f, 0.36f), new(0.14f, 0.7f)).At(0, 1.69f, 0).Paint(Rose)
+        Revolved(new(1.04f, 0), new(0.5f, 0.36f), new(0.14f, 0.7f)).At(0, 1.69f, 0).Paint(Rose)
             .Cover(new(1, 8, Rose, White) { IsPillared = true }).Thin(),
         Ball(0.15f).At(0, 2.36f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.6f, 0),
     ];

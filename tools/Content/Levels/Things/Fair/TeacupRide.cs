@@ -17,7 +17,7 @@ static class TeacupRide
         .. Ring(3, angle => Props.Tot(Peach, 0.25f, 56 - angle).Around(angle - 28, 0.98f, 0.91f)),
         Tube(0.12f, 1.4f).At(0, 0.38f, 0).Paint(Butter),
         .. Carousel.Roof[..1].Varied([], (Rose, Teal), (Butter, Mint)).Sized(0.9f).Move(0, 0.52f, 0),
-        Turned(new(0.94f, 0), new(0.46f, 0.32f), new(0.24f, 0.5f)).At(0, 2.05f, 0).Paint(Teal)
+        Revolved(new(0.94f, 0), new(0.46f, 0.32f), new(0.24f, 0.5f)).At(0, 2.05f, 0).Paint(Teal)
             .Cover(new(1, 6, Teal, White) { IsPillared = true }).Thin(),
         Ball(0.22f).At(0, 2.42f, 0).Paint(Mint), .. Trimmings.Flag(Azure, 0, 2.86f, 0),
     ]);

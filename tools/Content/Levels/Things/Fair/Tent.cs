@@ -18,7 +18,7 @@ static class Tent
             .Each([72, 180, 288], (wall, side) => wall.Hang(Side, Azure, 0, 0.64f, Pennant, side))
             .Hides(Side, 0, 0.4f, Clown),
         Puck(1.12f, 0.1f).At(0, 0.85f, 0).Paint(Azure), .. Ring(16, angle => Ball(0.075f).Around(angle, 1.1f, 0.76f).Paint(Butter)),
-        Turned(new(1.04f, 0), new(0.52f, 0.42f), new(0.16f, 0.92f)).At(0, 0.96f, 0).Paint(Tomato)
+        Revolved(new(1.04f, 0), new(0.52f, 0.42f), new(0.16f, 0.92f)).At(0, 0.96f, 0).Paint(Tomato)
             .Cover(new(1, 8, White, Tomato) { IsPillared = true }).Lined(Sky),
         Ball(0.17f).At(0, 1.86f, 0).Paint(Butter), .. Trimmings.Flag(Azure, 0, 2.16f, 0),
     ];

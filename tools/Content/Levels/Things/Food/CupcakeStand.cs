@@ -11,7 +11,7 @@ static class CupcakeStand
     [Level(137, "cupcake stand", Colors = 7)]
     public static Thing Variant() => new(
     [
-        Turned(new(0.7f, 0), new(0.2f, 0.2f), new(0.2f, 0.3f)).At(0, -0.4f, 0).Paint(Teal), Grounds.Dish(Teal, 1.44f),
+        Revolved(new(0.7f, 0), new(0.2f, 0.2f), new(0.2f, 0.3f)).At(0, -0.4f, 0).Paint(Teal), Grounds.Dish(Teal, 1.44f),
         Tube(0.12f, 1.2f).At(0, -0.06f, 0).Paint(Butter), Grounds.Dish(Teal, 0.82f).Move(0, 1.24f, 0),
         .. Cupcake.Cup.Concat(Cupcake.Icing).ToArray()
         .Varied(Pictures.Star(Butter, 0.18f), (Lilac, Butter), (Plum, Honey), (Cream, Rose), (Rose, White)).Sized(0.86f).Move(0, 1.2f, 0),

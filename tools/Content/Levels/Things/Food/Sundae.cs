@@ -10,7 +10,7 @@ static class Sundae
     [Level(128, "sundae", Scale = 1.1f, Shells = 3)]
     public static Thing Variant() => new(
     [
-        Turned(new(0.6f, 0), new(0.56f, 0.08f), new(0.14f, 0.18f), new(0.14f, 0.44f)).Paint(Sky),
+        Revolved(new(0.6f, 0), new(0.56f, 0.08f), new(0.14f, 0.18f), new(0.14f, 0.44f)).Paint(Sky),
         Smooth(new(0.3f, 0), new(0.8f, 0.3f), new(1.04f, 0.8f)).At(0, 0.44f, 0).Paint(Sky).Cover(new(1, 5, Sky)).Lined(Rose, Cream)
             .Face(Side, 0, 0.5f, Faces.Laughing(0.18f, 0.08f), 15).Flaps(White, 0.52f, Outlines.Egg(0.36f, 0.26f), 87, 231)
             .Hides(Side, 0, 0.5f, Pictures.Heart(Tomato, 0.18f), 180),

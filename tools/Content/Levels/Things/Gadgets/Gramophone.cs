@@ -20,7 +20,7 @@ static class Gramophone
             .Paint(Honey),
         Tube(0.22f, 0.96f, 0.82f).Turn(0, -66, -34).At(-0.44f, 1.92f, -0.4f).Paint(Honey)
             .Cover(new(1, 6, Butter, Honey) { IsPillared = true }).Lined(Coral, Cream),
-        Turned(new(0.8f, 0), new(0.98f, 0.12f), new(0.95f, 0.18f)).Turn(0, -66, -34).At(0.25f, 2.29f, 0.065f).Paint(Honey)
+        Revolved(new(0.8f, 0), new(0.98f, 0.12f), new(0.95f, 0.18f)).Turn(0, -66, -34).At(0.25f, 2.29f, 0.065f).Paint(Honey)
             .Cover(new(1, 1, Butter), Cap).Thin().Hides(Cap, 0, 0, [Dot(Toffee, 0, 0, 0.42f), Dot(Ink, 0, 0, 0.24f)])
             .Print(Cap, 0, 0, [Dot(Butter, 0, 0, 0.82f), .. Polygon.Round(0.8f, 8)
                 .Select(end => Stroke(Honey, 0.02f, Vector2.Zero, end)), Dot(Toffee, 0, 0, 0.42f), Dot(Ink, 0, 0, 0.24f)]),

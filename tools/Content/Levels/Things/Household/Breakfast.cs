@@ -20,7 +20,7 @@ static class Breakfast
 
     static Block[] Egg =>
     [
-        Turned(new(0.32f, 0), new(0.12f, 0.1f), new(0.28f, 0.22f), new(0.44f, 0.42f), new(0.4f, 0.42f)).At(0, 0, 0).Paint(Azure),
+        Revolved(new(0.32f, 0), new(0.12f, 0.1f), new(0.28f, 0.22f), new(0.44f, 0.42f), new(0.4f, 0.42f)).At(0, 0, 0).Paint(Azure),
         Smooth(new(0.36f, 0), new(0.43f, 0.2f), new(0.4f, 0.44f), new(0.24f, 0.7f), new(0, 0.8f)).At(0, 0.4f, 0).Paint(White)
             .Cover(new(1, 3, White)).Lined(Butter).Shallow().Face(Side, 0, 0.28f, Faces.Asleep(0.13f, 0.06f), 10),
         Smooth(new(0.47f, 0), new(0.45f, 0.12f), new(0.3f, 0.34f), new(0, 0.44f)).At(0, 0.86f, 0).Paint(Butter)

@@ -18,7 +18,7 @@ static class Globe
 
     static Block[] Sphere =>
     [
-        Turned([.. Enumerable.Range(1, 15).Select(i => i * MathF.PI / 16)
+        Revolved([.. Enumerable.Range(1, 15).Select(i => i * MathF.PI / 16)
             .Select(angle => 0.84f * new Vector2(MathF.Sin(angle), 0.981f - MathF.Cos(angle)))])
             .At(0, -0.824f, 0).Paint(Honey).Cover(new(3, 5, Azure)).Lined(Coral)
             .Each([-10, 170], (ball, angle) => ball.Print(Side, 0, 1.14f, Land, angle).Print(Side, 0, 0.52f, Cape, angle + 14))

@@ -19,7 +19,7 @@ static class OpenChest
         Dome(0.52f, 0.42f).Squash(1.55f, 1, 1).At(0, 0.81f, 0.02f).Paint(Honey).Cover(new(1, 5, Butter)).Thin()
             .PrintAround(10, 0.16f, [Dot(Honey, 0, 0, 0.085f)]),
         .. Hats.Coronet(0.24f).Dyed((Butter, White)).Move(0, 1.22f, 0.04f),
-        Turned(new(0.22f, 0), new(0.05f, 0.08f), new(0.05f, 0.28f)).At(1.36f, 0, 0.5f)
+        Revolved(new(0.22f, 0), new(0.05f, 0.08f), new(0.05f, 0.28f)).At(1.36f, 0, 0.5f)
             .Paint(Honey), Props.Tub(Butter, 0.18f, 0.36f, 0.28f, 3).At(1.36f, 0.28f, 0.5f).Thin(),
         .. new[] { Tomato, Plum, Butter, Azure }.Select((tint, i) => Ball(0.12f).At(-1 + 0.2f * i, -0.02f, 0.8f + 0.1f * i).Paint(tint)),
     ]);

@@ -13,7 +13,7 @@ static class SombreroCactus
     [
         .. Cactus.Pot.Varied(Pictures.Sun(0.2f), (Coral, Azure), (Salmon, Navy)),
         .. Stem.Varied([], (Leaf, Pine), (Mint, Butter)),
-        Turned(new(0.3f, 0), new(0.9f, 0.04f), new(1.04f, 0.12f)).At(0, 1.93f, 0).Paint(Honey),
+        Revolved(new(0.3f, 0), new(0.9f, 0.04f), new(1.04f, 0.12f)).At(0, 1.93f, 0).Paint(Honey),
         Props.Tub(Butter, 1, 0.22f, 1.1f, 7).At(0, 2.05f, 0)
             .PrintAround(21, 0.11f, [Shape(Tomato, new(-0.1f, -0.07f), new(0.1f, -0.07f), new(0, 0.08f))]).Thin(),
         Smooth(new(0.44f, 0), new(0.36f, 0.36f), new(0.22f, 0.62f), new(0, 0.72f)).At(0, 2.27f, 0).Paint(Butter).Cover(new(1, 4, Butter))

@@ -28,7 +28,7 @@ static class Toadstool
 
     public static Block[] Hat =>
     [
-        Turned(new(0.4f, 0), new(0.86f, 0.02f), new(0.92f, 0.1f)).At(0, 0.96f, 0).Paint(Cream),
+        Revolved(new(0.4f, 0), new(0.86f, 0.02f), new(0.92f, 0.1f)).At(0, 0.96f, 0).Paint(Cream),
         Smooth(new(0.9f, 0), new(0.84f, 0.28f), new(0.6f, 0.58f), new(0.28f, 0.73f), new(0, 0.76f)).At(0, 1.065f, 0)
             .Paint(Tomato).Cover(new(1, 6, Tomato) { Inside = [Butter] }).Tip(Tomato, 0.56f)
             .PrintAround(3, 0.22f, [Dot(White, 0, 0, 0.17f)]).PrintAround(3, 0.34f, [Dot(White, 0, 0, 0.12f)], 60)

@@ -19,7 +19,7 @@ static class Angler
 
     static Block[] Hunter =>
     [
-        Turned(new(0.42f, 0), new(0.72f, 0.14f), new(0.88f, 0.36f), new(0.92f, 0.62f)).Squash(1.1f, 1, 1).At(0, 0, 0.1f).Paint(Coral)
+        Revolved(new(0.42f, 0), new(0.72f, 0.14f), new(0.88f, 0.36f), new(0.92f, 0.62f)).Squash(1.1f, 1, 1).At(0, 0, 0.1f).Paint(Coral)
             .Cover(new(2, 5, Lilac, Coral) { Heights = [1.5f, 1] }).Lined(Mint, Butter).Shallow(),
         Tube(0.72f, 0.4f).At(0, 0.6f, 0).Paint(Ink),
         .. Enumerable.Range(-3, 7).Select(i => Tube(0.11f, i % 2 == 0 ? 0.34f : 0.24f, 0.01f)

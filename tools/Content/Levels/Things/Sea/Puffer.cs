@@ -24,7 +24,7 @@ static class Puffer
             .PrintAround(14, 0.25f, [Dot(Honey, 0, 0, 0.08f)]).Flaps(Teal, 0.25f, Outlines.Egg(0.4f, 0.3f), 100, 260)
             .Hides(Side, 0, 0.25f, Pictures.Star(Coral, 0.16f), 90),
         .. Prickles.Collar(Coral, 0.8f, 0.36f, Enumerable.Range(0, 10).Select(i => 36 * i)).Move(0, 0, 0.31f),
-        Turned(new(0.78f, 0), new(0.68f, 0.18f), new(0.5f, 0.34f), new(0.26f, 0.44f), new(0, 0.47f)).Along(Axis.Front).At(0, 0, 0.46f)
+        Revolved(new(0.78f, 0), new(0.68f, 0.18f), new(0.5f, 0.34f), new(0.26f, 0.44f), new(0, 0.47f)).Along(Axis.Front).At(0, 0, 0.46f)
             .Paint(Butter).Tip(Butter, 0.92f)
             .Face(Cap, 0, 0.1f, [.. Faces.Eyes(0.3f, 0.12f), .. Faces.Cheeks(0.36f, 0.12f, Salmon), Oval(Tomato, 0, -0.2f, 0.12f, 0.1f),
                 Dot(Ink, 0, -0.2f, 0.05f)]),

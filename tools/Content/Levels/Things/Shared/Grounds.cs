@@ -25,7 +25,7 @@ static class Grounds
 
     /// <summary>A dish on a foot, which lifts round things off the table.</summary>
     public static Block Dish(Tint tint, float radius) =>
-        Turned(new(0.6f * radius, 0), new(radius - 0.03f, 0.05f), new(radius, 0.1f), new(radius - 0.06f, 0.1f)).At(0, -0.105f, 0)
+        Revolved(new(0.6f * radius, 0), new(radius - 0.03f, 0.05f), new(radius, 0.1f), new(radius - 0.06f, 0.1f)).At(0, -0.105f, 0)
             .Paint(tint);
 
     /// <summary>Rails along x, each this far from the middle.</summary>

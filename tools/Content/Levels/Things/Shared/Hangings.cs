@@ -22,7 +22,7 @@ static class Hangings
     [
         .. Cords(Cocoa, 0.08f, 0.09f),
         Ball(0.035f).At(0, -0.345f, 0.12f).Paint(Cocoa),
-        Turned(new(0.135f, 0), new(0.12f, 0.04f), new(0.085f, 0.1f), new(0.07f, 0.17f), new(0.04f, 0.21f), new(0, 0.22f))
+        Revolved(new(0.135f, 0), new(0.12f, 0.04f), new(0.085f, 0.1f), new(0.07f, 0.17f), new(0.04f, 0.21f), new(0, 0.22f))
             .At(0, -0.3f, 0.13f),
     ]);
 

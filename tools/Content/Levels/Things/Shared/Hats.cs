@@ -9,7 +9,7 @@ static class Hats
 {
     /// <summary>A cone with a round tip, covered with plates.</summary>
     public static Block Spire(Tint tint, float radius, float height, int plates = 3) =>
-        Turned(new(radius, 0), new(0.45f * radius, 0.55f * height), new(0.12f * radius, 0.94f * height), new(0, height)).Paint(tint)
+        Revolved(new(radius, 0), new(0.45f * radius, 0.55f * height), new(0.12f * radius, 0.94f * height), new(0, height)).Paint(tint)
             .Cover(new(1, plates, tint)).Tip(tint, 0.2f).Thin();
 
     public static Block[] Topper(Tint tint, Tint band, float radius) =>

@@ -30,7 +30,7 @@ static class Trimmings
     /// Closes the top of a round body whose plates end at this radius. Without it, players would look into the body as into a pot.
     /// </summary>
     public static Block Crown(Tint tint, float radius) =>
-        Turned(new(radius - 0.05f, 0), new(radius - 0.05f, 0.055f), new(radius + 0.08f, 0.055f), new(radius + 0.02f, 0.12f),
+        Revolved(new(radius - 0.05f, 0), new(radius - 0.05f, 0.055f), new(radius + 0.08f, 0.055f), new(radius + 0.02f, 0.12f),
             new(0.4f * radius, 0.17f), new(0, 0.15f)).Paint(tint);
 
     public static Block[] Berry(Tint tint, float radius) =>

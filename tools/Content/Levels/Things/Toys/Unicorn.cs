@@ -49,7 +49,7 @@ static class Unicorn
                 [.. new[] { Honey, Butter, Leaf, Azure, Lilac }.Select((tint, i) => Bar(tint, 0, 0.19f - 0.125f * i, 0.9f, 0.125f))]));
 
     static Block Horn =>
-        Turned([.. Enumerable.Range(0, 5).Select(i => new Vector2(0.17f - 0.028f * i, 0.18f * i))
+        Revolved([.. Enumerable.Range(0, 5).Select(i => new Vector2(0.17f - 0.028f * i, 0.18f * i))
             .SelectMany(ring => new[] { ring, ring + new Vector2(-0.05f, 0.17f) })]).At(0.12f, 0.4f, 0).Paint(Honey);
 
     static (Tint, Tint)[] Coat => [(Cream, White), (Vanilla, Rose), (Toffee, Coral)];

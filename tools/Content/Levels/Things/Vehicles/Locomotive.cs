@@ -31,7 +31,7 @@ static class Locomotive
                 .Flap(side, Sky, 0, 0.24f, Outlines.Box(0.38f, 0.32f)).Showing(Pictures.Gleam(0.08f))
                 .Hides(side, 0, 0, Pictures.Flame(0.22f))),
         Cuboid(0.96f, 0.1f, 1.08f).At(-0.62f, 1.56f, 0).Paint(Navy).Cover(new(2, 1, Navy), Top).Thin(),
-        Turned(new(0.12f, 0), new(0.13f, 0.3f), new(0.25f, 0.5f), new(0.22f, 0.58f)).At(0.64f, 1.3f, 0).Paint(Coal),
+        Revolved(new(0.12f, 0), new(0.13f, 0.3f), new(0.25f, 0.5f), new(0.22f, 0.58f)).At(0.64f, 1.3f, 0).Paint(Coal),
         .. Trimmings.Steam(0.62f, 1.88f, 0),
     ];
 

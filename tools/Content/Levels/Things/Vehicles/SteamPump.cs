@@ -17,7 +17,7 @@ static class SteamPump
                 .Flap(side, Butter, 0, -0.02f, Outlines.Egg(0.46f, 0.28f)))
             .Face(Right, 0, 0.02f, Faces.Happy(0.16f, 0.07f, Butter)),
         Props.Tub(Butter, 0.44f, 0.9f, 0.44f, 4).At(-0.68f, 0.95f, 0).PrintAround(4, 0.45f, Pictures.Flame(0.17f)),
-        Turned(new(0.52f, 0), new(0.2f, 0.36f), new(0.16f, 0.56f), new(0.26f, 0.7f)).At(-0.68f, 1.86f, 0).Paint(Honey)
+        Revolved(new(0.52f, 0), new(0.2f, 0.36f), new(0.16f, 0.56f), new(0.26f, 0.7f)).At(-0.68f, 1.86f, 0).Paint(Honey)
             .Cover(new(1, 3, Honey)).Thin(),
         .. Trimmings.Steam(-0.68f, 2.56f, 0),
         Props.Box(Tomato, 0.74f, 0.6f, 0.9f).At(0.72f, 0.95f, 0).Lined(White, Sky)
