@@ -1,6 +1,9 @@
 namespace Velkora.Backend;
 
-/// <summary>Aborts a command and undoes its changes. Sockets receive the state, and POST requests the status.</summary>
+/// <summary>
+/// Aborts a request and undoes its changes. The reply contains <see cref="State"/> on a socket, and <see cref="Status"/> to a POST
+/// request.
+/// </summary>
 sealed class Refusal : Exception
 {
     public Refusal(ResponeState state) => State = state;

@@ -7,8 +7,8 @@ namespace Velkora.Core.Storage;
 public static class DataFolder
 {
     /// <summary>
-    /// The possible owners, whose names their files start with. The game's
-    /// built-in backend has its own folder, named "backend", inside the game's.
+    /// The possible owners of a folder. The names of their files start with these words. The game's built-in backend has its own
+    /// folder, named "backend", inside the game's.
     /// </summary>
     public const string Game = "game", Backend = "backend";
 

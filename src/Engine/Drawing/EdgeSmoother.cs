@@ -3,9 +3,10 @@ using System.Runtime.Intrinsics;
 namespace Velkora.Engine.Drawing;
 
 /// <summary>
-/// Anti-aliases a finished picture by smoothing its jagged edges. An edge is a run of pixels that differ from their neighbours
-/// across the line between two rows or columns. Where a run ends in a step, the true edge passes through the middle of that
-/// step, so each pixel along it takes on the colour from across the line, in proportion to the area that the true edge cuts off.
+/// Smooths the jagged edges of a finished picture by morphological anti-aliasing (MLAA). An edge is a run of pixels that differ
+/// from their neighbours across the line between two rows or columns. Where a run ends in a step, the true edge passes through the
+/// middle of that step, so each pixel along it takes on the colour from across the line, in proportion to the area that the true
+/// edge cuts off.
 /// </summary>
 sealed unsafe class EdgeSmoother
 {

@@ -3,8 +3,8 @@ using Velkora.Services.Analytics;
 namespace Velkora.Game.Analytics;
 
 /// <summary>
-/// Sends events, errors and user properties to the analytics service. Until the service is ready, user properties are queued and events
-/// are dropped.
+/// Sends events, errors and user properties to the analytics service. Until the service is ready, user properties are queued, and
+/// everything else is dropped.
 /// </summary>
 public sealed class FirebaseManager : Singleton<FirebaseManager>
 {

@@ -63,8 +63,8 @@ public sealed partial class GameManager : ScrewPuzzleTemplate.Singleton<GameMana
     }
 
     /// <summary>
-    /// Unlocks the next level and journals the coins before anything is shown, so that the win counts even if the player closes the
-    /// game now. The coins are paid out when the player continues.
+    /// Unlocks the next level and adds the coins to the pending rewards before anything is shown, so that the win counts even if the
+    /// player closes the game now. The coins are paid out when the player continues.
     /// </summary>
     public void OnLevelComplete()
     {

@@ -119,7 +119,8 @@ public sealed class DailyLoginTests
         Assert.Equal((100, 2, false), (Player.Coin, BoosterStatus.Instance[ItemID.DrillBooster], game.Shows<DailyLoginPopup>()));
     }
 
-    /// <summary>The icon's number, with a "!" for its dot.</summary>
+    /// <param name="shown">The number on the icon, followed by "!" if it has a red dot.</param>
+    /// <param name="after">The same after the tap.</param>
     [Theory]
     [InlineData(2, 1, 10, "3!", "3")]
     [InlineData(2, 2, 10, "3", "3")]

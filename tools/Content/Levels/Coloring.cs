@@ -9,7 +9,7 @@ namespace Velkora.Content.Levels;
 /// </summary>
 public sealed partial class Coloring(ScrewGraph graph, Tint[] backdrops, RandomSource random)
 {
-    /// <summary>The number of colourings to try, each more mixed than the last.</summary>
+    /// <summary>The number of colourings to try, with the colours more and more mixed.</summary>
     const int Tries = 16;
 
     /// <summary>The number of colourings that are then tested more thoroughly.</summary>

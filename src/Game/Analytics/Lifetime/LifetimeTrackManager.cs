@@ -85,7 +85,7 @@ public sealed partial class LifetimeTrackManager : Singleton<LifetimeTrackManage
         return Shared.Unwritten ?? Runtime.Preferences.GetText(Key);
     }
 
-    /// <summary>Returns the seconds that the player has ever spent in the game.</summary>
+    /// <summary>Returns the total time that the player has been engaged with the game, over all sessions, in seconds.</summary>
     public int GetTotalEngagementTime() => totalEngagementTime + GetTotalEngagementTimeSession();
     public int GetTotalEngagementTimeSession() => (int)sessionEngagementTime;
 

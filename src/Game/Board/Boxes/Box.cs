@@ -7,6 +7,10 @@ public sealed partial class Box : Component, IBoardBox
 {
     public const int Capacity = 3;
 
+    /// <summary>
+    /// In seconds: how long a full box waits before its lid closes, the time from then until the sound and until it leaves, and how long
+    /// it is gone.
+    /// </summary>
     const float moveBoxUpDelay = 0.1f, collectToSoundDelay = 0.1f, collectToOffDelay = 0.6f, OffTime = 0.4f;
 
     List<Screw> holdingScrews = [];

@@ -5,8 +5,8 @@ namespace Velkora.Game.Board;
 partial class GameManager
 {
     /// <summary>
-    /// Journals everything that the win popup is going to hand out: the coins, the reward of the win streak and the events' share. If
-    /// one of the last two fails, the win still counts.
+    /// Adds everything that the win popup is going to hand out to the pending rewards: the coins, the reward of the win streak and the
+    /// events' share. If one of the last two fails, the win still counts.
     /// </summary>
     static void JournalAward(Result result)
     {

@@ -48,8 +48,8 @@ public sealed class RemoteRecord<T>(RemoteValue<string> value, string report, Fu
     public Func<T, bool> IsEmpty { get; init; } = _ => false;
 
     /// <summary>
-    /// Whether the result of the first access applies to the whole run, even if it found no record. Such records are read directly
-    /// from the remote service, which knows the values of the last run before anything has started.
+    /// Whether the record is looked up only once per run, even if there is none. It is then read directly from the remote service,
+    /// which still has the values of the last run when the game starts.
     /// </summary>
     public bool IsReadOnce { get; init; }
 

@@ -15,8 +15,10 @@ public sealed class LevelPipelineData(int level, int target, LevelType levelType
     public LevelType levelType = levelType;
     public List<PipelineData> pipelineDatas = [];
 
-    /// <summary>The rating of the attempts. All four fields are updated at each win.</summary>
+    /// <summary>The number of signs that levels are too hard for the player (red) or too easy (green), as of the last win.</summary>
     public int redFlag, greenFlag;
+
+    /// <summary>The share of attempts that were won, and how much help they took, as of the last win.</summary>
     public float winRate;
     public int supportPoint;
 

@@ -14,7 +14,7 @@ public sealed class BoTProgressSequence : ProgressSequence
 /// </summary>
 public sealed class BookOfTreasureStatus : StageStatus
 {
-    /// <summary>The name under which its prizes wait in the journal until they have been shown.</summary>
+    /// <summary>The name under which its prizes are stored among the pending rewards until they have been shown.</summary>
     public const string Source = "BatteryHunter";
 
     /// <summary>The number of completed stages at which analytics report a player as near the top, on top, and as a winner.</summary>

@@ -55,7 +55,9 @@ partial class SeasonPassStatus
         if (HasJoined) AccquiredKey += result.keyCollected;
     }
 
-    /// <summary>Makes the icon on the home screen count the new keys at once, because the win screen has already shown them.</summary>
+    /// <summary>
+    /// Lets the red dot of the icon at home include prizes that the new keys have unlocked, because the win screen has shown these keys.
+    /// </summary>
     public override void OnWinLevel(Result result) => lastProgress = null;
 
     public void ResetTempBankKey() => TempBankKey = acquiredKey;

@@ -7,8 +7,11 @@ namespace Velkora.Game.Events;
 /// </summary>
 public sealed partial class SeasonPassStatus : EventStatus
 {
-    /// <summary>The most lives that a player can have with the golden pass, and the number of lives that come with it.</summary>
-    public const int MaxLivesCount = 8, BuyMoveCount = 8;
+    /// <summary>The most lives that a player can have with the golden pass.</summary>
+    public const int MaxLivesCount = 8;
+
+    /// <summary>The number of lives that the offer for the golden pass shows as a refill. Buying it refills all lives.</summary>
+    public const int BuyMoveCount = 8;
 
     public bool goldenPassActivated;
 

@@ -120,8 +120,8 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
     }
 
     /// <summary>
-    /// Closes a week that is over and returns its prizes, which go into the journal under <see cref="PrizeSource"/> in the same
-    /// transaction.
+    /// Closes a week that is over and returns its prizes, which are added to the pending rewards under
+    /// <see cref="PrizeSource"/> in the same transaction.
     /// </summary>
     public PrizeData[] Claim()
     {

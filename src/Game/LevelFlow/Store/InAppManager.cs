@@ -38,7 +38,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     /// <param name="OnComplete">
     /// Receives whether the product was bought, to show the result. The popup it was bought in may have closed by then.
     /// </param>
-    /// <param name="grant">Grants the goods, or adds them to the journal. Runs in the transaction that records the purchase.</param>
+    /// <param name="grant">Grants the goods or adds them to the pending rewards, in the transaction that records the purchase.</param>
     public void PurchaseProduct(ItemID skuID, Action<bool>? OnComplete, PurchaseLocation purchaseLocation, Action? grant = null)
     {
         CompleteAnswered();

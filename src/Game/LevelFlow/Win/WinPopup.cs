@@ -4,7 +4,8 @@ using Velkora.Game.Events;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// Celebrates a win and pays out its coins, which have been in the journal since the last screw. An ad can add to them once.
+/// Celebrates a win and pays out its coins, which have been among the pending rewards since the last screw. An ad can add to
+/// them once.
 /// </summary>
 public sealed partial class WinPopup : InstantiateSingletonPopup<WinPopup>, ILateUpdate
 {

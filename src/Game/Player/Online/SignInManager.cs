@@ -18,6 +18,8 @@ public sealed partial class SignInManager : Singleton<SignInManager>, IUpdate
     LoginReq? newestLogin;
     Routine? checkReconnectRoutine;
     float checkLoginTimer;
+
+    /// <summary>The seconds spent on login attempts since one last timed out.</summary>
     int loginTime;
 
     /// <summary>Raised after every login, including those after a lost connection, and after linking an account.</summary>

@@ -110,7 +110,7 @@ partial class ClanStatus
         return hasEnded || !ask.helped && !IsAskerAvailable(ask, existAskRequests);
     }
 
-    /// <summary>Returns whether the request's member is still in the team, and has no real life request there.</summary>
+    /// <summary>Returns whether the member behind a simulated request is still in the team, and hasn't really asked for a life.</summary>
     bool IsAskerAvailable(MessageItemData ask, List<AskLiveItemDataRes> existAskRequests)
     {
         bool hasLeftTeam = !clanJoined || memberList.Count > 0 && FindMember(ask.playerId) == null;

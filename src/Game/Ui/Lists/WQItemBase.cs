@@ -18,7 +18,7 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     public int defaultBGIndex;
     public bool useHighlight;
 
-    /// <summary>The point that a <see cref="ViewButton"/> opens at for this row.</summary>
+    /// <summary>The point at which the panel of buttons for this row, a <see cref="ViewButton"/>, opens.</summary>
     public Transform? viewButtonPos;
 
     public bool hasAnimation = true;
@@ -29,7 +29,7 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     public Event<WQItemBase> listener { get; } = new();
     public Event<WQItemBase> deselectListener { get; } = new();
 
-    /// <summary>Raised when the row has been removed and has faded out.</summary>
+    /// <summary>Raised when the list should remove the row. <see cref="RemoveItem"/> fades it out first.</summary>
     public Event<WQItemBase> onItemRemove { get; } = new();
 
     public bool selecting { get; private set; }
@@ -118,7 +118,8 @@ public class WQItemBase : RowView, ISelect, IPointerEnter, IPointerClick, IPoint
     }
 
     /// <summary>
-    /// Returns the position in the world where a <see cref="ViewButton"/> opens: the centre of the row, unless another point was set.
+    /// Returns the position in the world at which the panel of buttons for this row, a <see cref="ViewButton"/>, opens: the centre of
+    /// the row, unless another point was set.
     /// </summary>
     public Vector2 GetViewButtonPosition()
     {

@@ -9,7 +9,8 @@ public interface IStateEntry
     void SaveData() { }
 }
 
-/// <summary>Everything that applies in the named states.</summary>
+/// <summary>The settings of all objects in one or more states.</summary>
+/// <param name="state">The names of the states, such as "Locked|Disable".</param>
 public sealed record StateGroup<TEntry>(string state, List<TEntry> entries) where TEntry : IStateEntry
 {
     public void ApplyData() => entries.ForEach(entry => entry.ApplyData());

@@ -3,8 +3,8 @@ using Velkora.Game.Home;
 namespace Velkora.Game.Events;
 
 /// <summary>
-/// Presents claimed prizes over the whole screen and pays them out. The prizes wait in the journal until the presentation ends. If
-/// another one is already running, they are paid out at once and not presented.
+/// Presents claimed prizes over the whole screen and pays them out. Until the presentation ends, they are among the
+/// pending rewards. If another one is already running, they are paid out at once and not presented.
 /// </summary>
 static class PrizePresenter
 {
