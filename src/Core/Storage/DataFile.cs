@@ -71,7 +71,7 @@ public sealed class DataFile : IDisposable
         return command;
     }
 
-    /// <summary>Makes one change. An error is logged, or thrown within a transaction, to roll back all of it.</summary>
+    /// <summary>Makes one change. Logs an error and returns false. Within a transaction, throws it, to roll back all of it.</summary>
     internal bool Change(SqliteCommand command)
     {
         try

@@ -130,7 +130,7 @@ public sealed class Body : Component
             return;
         }
         body.Velocity = (CenterAt(next) - (Vector3)body.Position) / seconds;
-        body.AngularVelocity = Turn((Quaternion)body.Orientation, next.Rotation) / seconds;
+        body.AngularVelocity = RotationVector((Quaternion)body.Orientation, next.Rotation) / seconds;
     }
 
     /// <summary>Moves the object to where the step has taken the body.</summary>
@@ -223,7 +223,7 @@ public sealed class Body : Component
     }
 
     /// <summary>Returns the rotation from one orientation to another, as an axis whose length is the angle in radians.</summary>
-    static Vector3 Turn(Quaternion from, Quaternion to)
+    static Vector3 RotationVector(Quaternion from, Quaternion to)
     {
         var turn = to * Quaternion.Conjugate(from);
         if (turn.W < 0) turn = -turn;

@@ -62,8 +62,8 @@ public sealed class Canvases(Runtime runtime)
     }
 
     /// <summary>
-    /// Runs the layout on a rectangle and those nested directly in it: first all widths, then all heights, which may depend on
-    /// the widths.
+    /// Lays out a rectangle and the layouts nested in it, except inside children without a layout: first all widths, then all
+    /// heights, which may depend on the widths.
     /// </summary>
     internal void Arrange(RectTransform top)
     {

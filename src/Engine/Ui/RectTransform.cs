@@ -113,8 +113,8 @@ public class RectTransform : Transform
     }
 
     /// <summary>
-    /// Runs the layout on this object, and those nested directly in it, now instead of at the end of the frame. Layouts inside
-    /// children without a layout still wait.
+    /// Lays out this object and the layouts nested in it now, instead of at the end of the frame. Layouts inside a child that has
+    /// no layout of its own still wait.
     /// </summary>
     public void Rebuild() => Object.Runtime.Canvases.Arrange(this);
 

@@ -28,8 +28,8 @@ public sealed class KilledWriterTests
     }
 
     /// <summary>
-    /// Fills chunks and ends them early, before and after the user is known, for a collector that is offline, fails or accepts them. Prints
-    /// the number of the last event that has reached a file.
+    /// Writes events until it is killed. Some chunks are filled, others end early. The user is unknown at first, and the collector is
+    /// offline, fails or works at random. Prints the number of the last event that has reached a file.
     /// </summary>
     internal static void WriteChunks(string folder)
     {

@@ -23,7 +23,7 @@ public sealed partial class Block
         Tint Dyed(Tint old) => dyes.FirstOrDefault(dye => dye.From == old, (From: old, To: old)).To;
     }
 
-    /// <summary>Marks the block as taken over from another thing, and replaces the pictures that it hides under its plates.</summary>
+    /// <summary>Marks the block as taken over from another thing, and replaces the pictures hidden under its plates.</summary>
     public Block Borrow(MarkRecipe[] hidden)
     {
         var places = Array.FindAll(prints, print => print.shell < 0 && Skins.ContainsKey(print.face));

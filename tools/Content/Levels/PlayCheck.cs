@@ -55,7 +55,7 @@ public static class PlayCheck
         if (level.forcePreset) yield return "only the first level may use forcePreset";
     }
 
-    /// <summary>The first lesson points at a screw that the player can take without turning the model.</summary>
+    /// <summary>Checks that the screw of the first lesson fits the first box, and can be removed without turning the model.</summary>
     static IEnumerable<string> InFirstLesson(LevelData level, ScrewGraph graph)
     {
         int screw = level.model.lessonScrew;

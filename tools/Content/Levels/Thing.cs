@@ -18,7 +18,7 @@ public sealed record Thing(params IEnumerable<Block> Blocks)
         return [.. blocks];
     }
 
-    /// <summary>Adds dowels between blocks that the thinner wood no longer connects.</summary>
+    /// <summary>Adds dowels between blocks that no longer touch, now that their wood is cut back to make room for more shells.</summary>
     static void AddDowels(List<Block> blocks, HashSet<int>[] before)
     {
         var joints = Space.Joints(blocks);

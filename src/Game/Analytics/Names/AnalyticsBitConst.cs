@@ -2,6 +2,7 @@ namespace Velkora.Game.Analytics;
 
 /// <summary>
 /// The layout of the words that a board is packed into: the number of bits per item, and the first and last bit of each field.
+/// Pots are boxes, and free slots are free spots.
 /// </summary>
 public static class AnalyticsBitConst
 {

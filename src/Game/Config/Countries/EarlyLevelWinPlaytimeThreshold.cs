@@ -22,6 +22,7 @@ public sealed class EarlyLevelWinPlaytimeThreshold : RemoteAsset<AllCountryMoves
     public int GetLevelCount() => Sent?.GetLevelCount() ?? 0;
 }
 
+/// <summary>The times for winning the first levels, by country, and the levels after which a player's skill is rated.</summary>
 public sealed class AllCountryMoves : AllCountryTestPlaytime
 {
     public List<int> m = [];

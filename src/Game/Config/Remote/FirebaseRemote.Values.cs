@@ -52,7 +52,10 @@ public sealed partial class FirebaseRemote
     public static int GetMultipleCoinPiggy() => Read(KeyRemote.MultipleCoinPiggy);
     public static bool GetEnableShowTutPiggyBank() => Read(KeyRemote.EnableShowTutPiggyBank);
     public static bool GetEnableLocalization() => Read(KeyRemote.EnableLocalization);
+
+    /// <summary>Returns the first level at which a purchase makes the player a buyer. See <see cref="IsBuyer"/>.</summary>
     public static int GetIapAtLevel() => Read(KeyRemote.IapAtLevel);
+
     public static int SurvivalDuration => Read(KeyRemote.SurvivalDuration);
     public static int SurvivalRewardCoin => Read(KeyRemote.SurvivalRewardCoin);
     public static string GetCollectDataBlock() => Read(KeyRemote.CollectDataBlock);

@@ -19,7 +19,10 @@ public sealed class AllSegment
         SegmentRunner.Instance.RunSegmentsTest();
     }
 
+    /// <summary>Writes the segments, not A/B tests, to <see cref="dataAllSegment"/>.</summary>
     public void ExportAllABTests() => dataAllSegment = Json.Write(new DataWrapper { allSegments = AllSegments });
+
+    /// <summary>Reads the segments from <see cref="dataAllSegment"/>.</summary>
     public void ImportAllABTestsFromString() => AllSegments = Json.Read<DataWrapper>(dataAllSegment).allSegments;
 
     public sealed class DataWrapper

@@ -14,6 +14,7 @@ public sealed class BoosterSaveConfig : RemoteAsset<AllBoosterSaveConfig>
     public void Validate() => Record.cf = [.. Record.cf.OrderBy(band => band.lv)];
 }
 
+/// <summary>How likely each booster is to make an attempt easy, in bands of levels.</summary>
 public sealed class AllBoosterSaveConfig : IChecked
 {
     public List<BoosterSaveConfigAtLevel> cf = [];

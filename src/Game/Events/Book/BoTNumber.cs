@@ -1,6 +1,8 @@
 namespace Velkora.Game.Events;
 
-/// <summary>A stage's number, on the line that connects the stages. Both turn gold once the stage is completed.</summary>
+/// <summary>
+/// The number of a stage in the Book of Treasure, on the line that connects the stages. Both turn gold once the stage is completed.
+/// </summary>
 public sealed class BoTNumber : NumberItemBase
 {
     const float Disc = 140;

@@ -7,7 +7,7 @@ public sealed class SurvivalBattleConfig : IChecked
     public const int dropPercentRange = 2;
 
     /// <summary>The index of the drop rates for a player who has never finished a battle.</summary>
-    public const int FirstDropRateIdx = 3;
+    public const int FirstBattleDropRateIdx = 3;
 
     const int RemainWithoutProfile = 30;
 
@@ -25,7 +25,8 @@ public sealed class SurvivalBattleConfig : IChecked
 
     public IEnumerable<string> Faults()
     {
-        if (dropRates.Count <= FirstDropRateIdx) yield return $"dropRates: a player's first battle needs profile {FirstDropRateIdx}";
+        if (dropRates.Count <= FirstBattleDropRateIdx)
+            yield return $"dropRates: a player's first battle needs profile {FirstBattleDropRateIdx}";
     }
 
     static int Weight(SurvialBattleDropRate profile) => profile.randomRate;

@@ -5,7 +5,7 @@ namespace Velkora.Game.Events;
 // What the battle does before and after a level, and when it invites the player.
 partial class SurvivalBattleStatus
 {
-    const int JoinPriority = 100, WinPriority = 200;
+    const int JoinPopupPriority = 100, WinPopupPriority = 200;
 
     /// <summary>The number of levels won or lost since the game was opened.</summary>
     public static int sessionPlayCount { get => Session.PlayCount; set => Session.PlayCount = value; }
@@ -19,14 +19,14 @@ partial class SurvivalBattleStatus
     public override int LosePopupPriority => 100;
 
     public override ExclusivePopupRule WinPopup => new(
-        WinPriority,
+        WinPopupPriority,
         _ => HasJoined && IsAssetReady && !isActionWinAni && Connection.IsNetworkOpen,
-        _ => new SurvivalBattleWinSeqAction(WinPriority));
+        _ => new SurvivalBattleWinSeqAction(WinPopupPriority));
 
     static SessionState Session => Runtime.Current.Get<SessionState>();
 
     public override SeqAction? CreateGreeting() =>
-        CanShowStartPopup && HomeManager.Existing != null ? new SurvivalBattleJoinSeqAction(JoinPriority) : null;
+        CanShowStartPopup && HomeManager.Existing != null ? new SurvivalBattleJoinSeqAction(JoinPopupPriority) : null;
 
     public override bool ShouldGoBackMainMenu()
     {

@@ -130,7 +130,7 @@ public sealed partial class SurvivalBattleStatus : EventStatus
     {
         (isPaused, isStageOwed) = (false, false);
         (level, playerCount) = (0, MaxPlayer);
-        DropRateIdx = FirstUnlock ? SurvivalBattleConfig.FirstDropRateIdx : Config.RandomDropRateIdx;
+        DropRateIdx = FirstUnlock ? SurvivalBattleConfig.FirstBattleDropRateIdx : Config.RandomDropRateIdx;
         Save();
     }
 

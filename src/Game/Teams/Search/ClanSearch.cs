@@ -4,8 +4,8 @@ namespace Velkora.Game.Teams;
 
 /// <summary>
 /// The team search in the <see cref="TeamPopup"/>. It starts over when it is shown, and when the player's team has been
-/// deleted. Other changes leave the rows in place, because players who have just left their team for another are looking for it
-/// there.
+/// deleted. Other changes leave the rows in place, because players who leave their team here want to join another one from the
+/// list.
 /// </summary>
 public sealed class ClanSearch : TeamFinder
 {

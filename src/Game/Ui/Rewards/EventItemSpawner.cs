@@ -85,7 +85,7 @@ public sealed partial class EventItemSpawner : SpawnerBase
         numTxt.Object.Active = true;
     }
 
-    /// <summary>Ends the animation at once. Items that are still flying never land.</summary>
+    /// <summary>Ends the animation immediately. Items still in the air disappear, and aren't reported as landed.</summary>
     public void SkipSpawn()
     {
         StopRoutines();

@@ -20,7 +20,7 @@ public abstract partial class SpawnerBase : AddressableContent, IPooled
     /// <summary>Where things fly to, such as a counter or an icon.</summary>
     public Transform? targetPosition;
 
-    /// <summary>Raised once, when everything has landed.</summary>
+    /// <summary>Raised once, when everything has landed or the animation was skipped.</summary>
     public Event OnSpawnFinished { get; private set; } = new();
 
     /// <summary>Whether the spawner came from <see cref="SpawnerManager"/>. Otherwise it was placed in a scene by hand.</summary>
