@@ -6,6 +6,7 @@ public sealed partial class FirebaseRemote
     public static string GetVersion() => Read(KeyRemote.AndroidVersion);
     public static string GetVersionDescription() => Read(KeyRemote.AndroidVersionDescription);
     public static bool GetForceUpdate() => Read(KeyRemote.ForceUpdate);
+    /// <summary>Has no effect. A game without levels is set up with <see cref="PlayerStatus.FixContent"/>.</summary>
     public static bool FixContent => Read(KeyRemote.FixContent) != 0;
     public static int AddFirstStar => Read(KeyRemote.AddFirstStar);
     public static string AbTestVersion => Read(KeyRemote.AbTestVersion);

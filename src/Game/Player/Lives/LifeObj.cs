@@ -96,7 +96,7 @@ public sealed class LifeObj : UnlimitableObj
 
     public int ReceivedNum => livesList.Count;
 
-    /// <summary>How many lives other players have ever sent.</summary>
+    /// <summary>The total number of lives that other players have sent so far.</summary>
     [field: Stored]
     public int ReceivedCount
     {

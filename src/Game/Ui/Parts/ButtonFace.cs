@@ -5,7 +5,7 @@ namespace Velkora.Game.Ui;
 /// </summary>
 public sealed class ButtonFace : Component
 {
-    /// <summary>How much of the lip still shows while the button is pressed.</summary>
+    /// <summary>How much of the <see cref="Plate.Lip"/> still shows while the button is pressed, in layout units.</summary>
     const float MinLip = 3;
 
     readonly Shape plate = new() { Look = Plates.Card };
