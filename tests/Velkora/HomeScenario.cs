@@ -7,7 +7,7 @@ using static Velkora.Tests.Scenarios;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own, in which a player uses the real mouse to leave a level, visit the pages of the home screen, and play on. It writes
+/// A standalone program, in which a player uses the real mouse to leave a level, visit the pages of the home screen, and play on. It writes
 /// each scene and page that they reach to the terminal. There is no backend.
 /// </summary>
 static class HomeScenario

@@ -8,7 +8,7 @@ using static Velkora.Tests.Scenarios;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own: the game at a level, with a new player who uses the real mouse to do what the lessons ask for. It writes to
+/// A standalone program: the game at a level, with a new player who uses the real mouse to do what the lessons ask for. It writes to
 /// the terminal what the guide says, and how it ended.
 /// </summary>
 static class LessonScenario

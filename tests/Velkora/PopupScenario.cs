@@ -5,7 +5,7 @@ using static Velkora.Tests.Scenarios;
 
 namespace Velkora.Tests;
 
-/// <summary>A program of its own: a window with one popup, which writes to the terminal what the player does to it.</summary>
+/// <summary>A standalone program: a window with one popup, which writes to the terminal what the player does to it.</summary>
 sealed class PopupScenario : BasePopup
 {
     public static void Run() => Open(new RuntimeOptions { Device = new SystemClock() }, play: TouchByPen, build: () =>

@@ -8,7 +8,7 @@ using static Velkora.Tests.Scenarios;
 namespace Velkora.Tests;
 
 /// <summary>
-/// A program of its own, with a backend on a real port, in which a player uses the real mouse and keyboard to found a team, say
+/// A standalone program, with a backend on a real port, in which a player uses the real mouse and keyboard to found a team, say
 /// something in it and delete it. It writes the results to the terminal.
 /// </summary>
 static class TeamScenario

@@ -46,7 +46,7 @@ public sealed partial class gameplay_info : ClassSingleton<gameplay_info>
     public string mode = "normal";
     public int total_duration;
 
-    /// <summary>Returns the value of the event parameter "gameplay_info_1". The other numbers work the same way, but 4 and 6 are never sent.</summary>
+    /// <summary>Returns the event parameter "gameplay_info_1". The other numbers work the same way, but 4 and 6 are never sent.</summary>
     public string ToInfo1() => string.Join('_', Letter, level, live, gold, goldWin, retryCount, buyMoveCount, playDuration,
         progressId, powerupBoxLevel, max_dp, dp_lose);
 
