@@ -74,7 +74,7 @@ public class MalformedTests(ITestOutputHelper output)
         Assert.Equal(HttpResStatus.SUCCESS, after.QuickPlay(bystander.id, bystander.token).Status);
     }
 
-    /// <summary>Returns the last save that was acknowledged.</summary>
+    /// <summary>Sends mangled frames as the vandal. Returns the vandal's last save that the server accepted.</summary>
     async Task<string> SendFrames(int count, SignInData vandal, string victim)
     {
         var (random, outcomes, lastSave) = (new RandomSource(1), new List<string>(), "");

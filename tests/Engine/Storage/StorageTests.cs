@@ -218,7 +218,7 @@ public sealed class StorageTests : IDisposable
         }
     }
 
-    /// <summary>Creates enough data to fill a page of the file.</summary>
+    /// <summary>Creates data so long that no two of these fit on one page of the file.</summary>
     static byte[] Page(string text) => Encoding.UTF8.GetBytes(text.PadRight(PageSize * 3 / 4));
 
     static string? Read(HeadlessHost host, string name) =>

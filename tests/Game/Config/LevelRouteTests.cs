@@ -13,13 +13,14 @@ public sealed class LevelRouteTests : IDisposable
         finally { content.Dispose(); }
     }
 
-    /// <summary>The sets that levels 1 to 5 come from, for everybody and for the player's groups.</summary>
+    /// <param name="all">The set that each of levels 1 to 5 is routed to for everybody, or "-" for none.</param>
+    /// <param name="own">The same for the player's groups.</param>
     [Theory]
     [InlineData("de", "A1B2", "1----", "-13--")]
     [InlineData("de", "A2B3", "1----", "--22-")]
     [InlineData("fr", "A1B2", "----0", "-----")]
     [InlineData("", "A1B2", "----0", "-----")]
-    public void The_first_entry_for_the_country_routes_by_its_first_slot_that_fits(string country, string groups, string all, string own)
+    public void Levels_follow_the_first_matching_slot_of_the_country_s_first_entry(string country, string groups, string all, string own)
     {
         (PlayerStatus.Instance.Country, PlayerStatus.Instance.MyGroupIDs) = (country, groups);
         var routes = Json.Read<AllLevelRemoteOption>("""

@@ -94,7 +94,7 @@ public sealed class ChoiceTests
         Assert.Equal(possible, string.Concat(seen));
     }
 
-    /// <summary>Reports the compromise instead of a score.</summary>
+    /// <summary>Makes this selector fit the table. It has no score to report, so its compromise is reported instead.</summary>
     static MyColor? EasiestSolvable(ColorMap<Solution> solutions, ref int report, int min, int max)
     {
         var compromise = Harder;

@@ -76,7 +76,7 @@ partial class DroppedSocketTests
         bool IsShown() => Members.Count() == 2 && Requests().Count() == 2;
     }
 
-    /// <summary>Prepares an action in the chat. Each check reopens the chat, which then reads what it has missed.</summary>
+    /// <summary>Prepares an action in the chat. Each check of its result reopens the chat, which loads the lines it has missed.</summary>
     PlayerAction InChat(string name)
     {
         game.Tap("team_tab_chat");

@@ -18,14 +18,14 @@ public static class LevelCheck
         using (var space = Space.Of(level.model)) faults.AddRange(InSpace(space, graph, Names.OfPlates(level.model)));
         faults.AddRange(ToyCheck.Faults(level.model));
         faults.AddRange(PlayCheck.Faults(level, graph, isFirst));
-        return faults.Count > 0 ? faults : PlayCheck.InTrials(level, graph);
+        return faults.Count > 0 ? faults : PlayCheck.FaultsInTrials(level, graph);
     }
 
-    /// <summary>Whether each screw is as free as it looks and visible when its turn comes, and no plate is in the way of another.</summary>
-    public static bool IsUnambiguous(LevelRecipe model, ScrewGraph graph)
+    /// <summary>Whether plates are in each other's way, or a screw is hidden when its turn comes or isn't as free as it looks.</summary>
+    public static bool HasFaultsInSpace(LevelRecipe model, ScrewGraph graph)
     {
         using var space = Space.Of(model);
-        return !InSpace(space, graph, Names.OfPlates(model)).Any();
+        return InSpace(space, graph, Names.OfPlates(model)).Any();
     }
 
     static IEnumerable<string> InShape(LevelRecipe model)

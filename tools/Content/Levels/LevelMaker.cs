@@ -85,7 +85,7 @@ public static class LevelMaker
             var notes = new List<string>();
             var model = Builder.Build(plan, new RandomSource((ulong)(plan.Number + attempt * SeedsApart)), notes.Add);
             var graph = ScrewGraph.Of(model);
-            if (attempt < Tries - 1 && !LevelCheck.IsUnambiguous(model, graph)) continue;
+            if (attempt < Tries - 1 && LevelCheck.HasFaultsInSpace(model, graph)) continue;
             notes.ForEach(note);
             return (model, graph);
         }

@@ -16,7 +16,7 @@ public static class PlayCheck
     /// Lets a bot play the level. Only for levels without other faults: where plates block each other in a ring, the bot would have no
     /// move.
     /// </summary>
-    public static IEnumerable<string> InTrials(LevelData level, ScrewGraph graph)
+    public static IEnumerable<string> FaultsInTrials(LevelData level, ScrewGraph graph)
     {
         const int Runs = 20;
         int wins = Trials.Wins(Bots.Careful, graph, level, Difficulty.Win, Runs);

@@ -3,6 +3,7 @@ namespace Velkora.Game.Analytics;
 // The parameters that most events share, cut into pieces that are short enough for the analytics service.
 public sealed partial class WQAnalytic
 {
+    /// <summary>The maximum length of a piece of a long text, and of a chunk of several short ones.</summary>
     const int PieceLength = 100, PackedLength = 96;
 
     static readonly string[] pieceNames = [.. "0123456789abcdefgh".Select(letter => $"prArray_{letter}")];
@@ -47,7 +48,7 @@ public sealed partial class WQAnalytic
 
     public static WQParameter OnlineTimestampParameter() => new("onlineTimestamp", $"{Preferences.GetFloat("onlineTimestamp")}");
 
-    /// <summary>Returns the current date, such as 20240305 for 5 March 2024.</summary>
+    /// <summary>Returns the date, such as 20240305 for 5 March 2024. The year and month are in UTC, but the day is local.</summary>
     public static string NowDateStr()
     {
         var device = Runtime.Current.Device;

@@ -42,8 +42,8 @@ public static class DataPersistent
     public static void RunInTransaction(Action change, Action? undo = null) => Keeper.RunInTransaction(change, undo);
 
     /// <summary>
-    /// Runs an action that makes a change known elsewhere only once the change is on disk: immediately or, within
-    /// <see cref="RunInTransaction"/>, after everything has been saved.
+    /// Runs an action after the current transaction has been saved, or immediately if there is none. Use it to tell others, such as the
+    /// backend, about a change that must be on disk first.
     /// </summary>
     public static void RunAfterCommit(Action action) => Keeper.RunAfterCommit(action);
 

@@ -37,10 +37,10 @@ sealed partial class RecordKeeper
         WriteLater(type);
     }
 
-    /// <summary>
-    /// Reads a record. It is registered before OnLoaded is called, because it may well access itself there. Anything it saves
-    /// during that call is dropped.
-    /// </summary>
+    /// <summary>Reads a record and calls its OnLoaded. Attempts to save the record during that call are ignored.</summary>
+    /// <param name="keep">
+    /// Whether to register the record as the single one of its type. This happens before OnLoaded, which may look it up.
+    /// </param>
     public T? Read<T>(string name, bool createNew, bool keep = false) where T : class, new()
     {
         readingPaths.Add(name);

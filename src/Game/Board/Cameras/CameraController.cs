@@ -40,7 +40,7 @@ public sealed partial class CameraController : Singleton<CameraController>, ILat
     /// <summary>Whether the intro is over, so that the player may begin.</summary>
     public bool CameraIntroCompleted { get; private set; }
 
-    /// <summary>Whether the view follows the zoom.</summary>
+    /// <summary>Whether the field of view follows changes of the zoom. During the intro, they have to wait.</summary>
     public bool ZoomEnable { get; set; } = true;
 
     /// <summary>Returns the field of view in degrees for a zoom from 0 (far) to 1 (near).</summary>

@@ -3,7 +3,7 @@ namespace Velkora.Game.Board;
 /// <summary>Plays the small effects of the board, and keeps them for reuse.</summary>
 public sealed class ParticleManager : Singleton<ParticleManager>
 {
-    /// <summary>The scale of the effect for a screw in a hole. On the model, everything is smaller.</summary>
+    /// <summary>The scale of the stars when a screw lands in a hole. On the model, where screws are smaller, it is 1.</summary>
     const float HoleScale = 1.7f;
 
     static readonly Color[] tints = [Color.White, Color.Hex("#FFF2A8")];

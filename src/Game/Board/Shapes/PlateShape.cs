@@ -8,13 +8,13 @@ public sealed class PlateShape
 {
     public const float Thickness = 0.05f;
 
-    /// <summary>The gap between two shells. A screw head just fits.</summary>
+    /// <summary>The gap between two shells, the layers of plates around a wooden part. A screw head just fits.</summary>
     public const float Gap = 0.04f;
 
     /// <summary>The distance from one shell to the next.</summary>
     public const float Step = Thickness + Gap;
 
-    /// <summary>The gap between the part and its innermost shell.</summary>
+    /// <summary>The gap between the wood of a part and the innermost shell.</summary>
     public const float BaseGap = 0.012f;
 
     /// <summary>The gap between neighbouring plates of a shell.</summary>

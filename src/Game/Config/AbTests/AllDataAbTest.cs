@@ -47,7 +47,7 @@ public sealed class AllDataAbTest
 
     public void ImportAllABTestsFromString() => AllABTests = Json.Read<DataWrapper>(AllAbTestData).allABTests;
 
-    /// <summary>Deletes the player's copies of their tests, but not the IDs. The next run copies the tests again.</summary>
+    /// <summary>Deletes the player's copies of their tests. Their IDs are kept, so the next run copies the tests again.</summary>
     public void ClearData()
     {
         PlayerStatus.Instance.AbTestsRunning.Clear();

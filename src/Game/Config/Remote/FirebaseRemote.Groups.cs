@@ -10,8 +10,8 @@ public sealed partial class FirebaseRemote
         [.. firstGroupIDs.SelectMany(letter => Enumerable.Range(0, GROUP_DIVIDER_FACTOR).Select(digit => $"{letter}{digit}"))];
 
     /// <summary>
-    /// Returns the player's groups, which determine their A/B tests and levels. They are drawn once and never change: one for
-    /// each letter from A to O. Nobody is in the groups of the other letters.
+    /// Returns the player's 15 groups, such as "A3B0C7…", which determine their A/B tests and levels. There is one for each letter from
+    /// A to O, drawn at random once. The groups from P0 to T9 have no players.
     /// </summary>
     public static string MyGroupIDs()
     {

@@ -73,6 +73,7 @@ public abstract partial class BoardState(RandomSource random)
 
     public bool LastStepHasEasy(int count, int diffThreshold) => StepsDiff.TakeLast(count).Any(step => step.IsStepEasy(diffThreshold));
 
+    /// <summary>Whether one of the latest choices left an easy box, judged by layers and blockers instead of the score.</summary>
     public bool LastStepHasEasy2(int count, int layerMax, int preMax) =>
         StepsDiff.TakeLast(count).Any(step => step.IsStepEasy2(layerMax, preMax));
 

@@ -39,7 +39,7 @@ public sealed class AllSegmentConfig : IChecked
     public float MaxRedFlag { get => mr; set => mr = value; }
     public float MaxGreenFlag { get => mg; set => mg = value; }
 
-    /// <summary>The value up to which a third of a level's support points counts as little help.</summary>
+    /// <summary>A level was won with little help if its support points, divided by 3, are at most this.</summary>
     public float average_support_point_last_3 { get => t3; set => t3 = value; }
     public float min_resource_score { get => mrs; set => mrs = value; }
 

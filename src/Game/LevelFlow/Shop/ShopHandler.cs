@@ -3,8 +3,8 @@ using Velkora.Game.Home;
 namespace Velkora.Game.LevelFlow;
 
 /// <summary>
-/// The contents of the shop, on the home screen's page and in the popup. The short version has one bundle, the one that removes ads, the
-/// daily offer, one pack of coins, and a button that shows everything else.
+/// The contents of the shop, on the home screen's page and in the popup. The short version has one ordinary bundle, the bundle that
+/// removes ads, the daily offer, one pack of coins, and a button that shows everything else.
 /// </summary>
 public sealed class ShopHandler : Component
 {

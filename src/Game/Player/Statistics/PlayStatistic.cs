@@ -9,7 +9,10 @@ public abstract class PlayStatistic<TShare>
     /// <summary>The percentage of the level that was completed at each loss.</summary>
     public List<TShare> rmDP = [];
 
-    public int winTotalTimeUsage, buyMoveCount;
+    public int winTotalTimeUsage;
+
+    /// <summary>The number of continues that the player bought.</summary>
+    public int buyMoveCount;
 
     public void OnWin(int winLeftOverTime, int winTotalTimeUsage, int buyMoveCount)
     {

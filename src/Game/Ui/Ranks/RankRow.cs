@@ -96,7 +96,7 @@ public sealed class RankRow
         medal?.Object.Active = rank <= Medals;
     }
 
-    /// <summary>Fills in everything but the picture, for rows that keep this object instead of its parts.</summary>
+    /// <summary>Fills in the row, except for its picture and the <see cref="Extra"/> space.</summary>
     public void Show(int rank, string name, string? detail, int score, bool isOwn = false)
     {
         ShowRank(rank, Rank, Medal);

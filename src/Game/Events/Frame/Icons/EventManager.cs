@@ -101,6 +101,7 @@ public class EventManager : Component
             HasEnded(each) && !each.HasPrizeUnclaim && !protectedEvents.Contains(each.originalID);
     }
 
+    /// <summary>Starts to load the assets of all events. If that is already in progress, it starts again.</summary>
     public void CheckLoadEvent()
     {
         loadEventRoutine?.Stop();

@@ -17,7 +17,9 @@ public sealed partial class PrizeSpawner : SpawnerBase, IPointerClick
     /// <summary>The IDs under which touches are being blocked.</summary>
     readonly HashSet<string> blocks = [];
 
+    /// <summary>The initial <see cref="endScale"/>, which is restored after each presentation.</summary>
     float originEndScale;
+
     bool hasOwnTitle;
 
     /// <summary>A prize's scale when it appears, while it waits, and when it lands.</summary>
