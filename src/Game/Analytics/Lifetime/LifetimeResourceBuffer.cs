@@ -1,6 +1,10 @@
 namespace Velkora.Game.Analytics;
 
-/// <summary>All of the player's lifetime counters: 457 counters in 29 groups.</summary>
+/// <summary>
+/// All of the player's lifetime counters: 457 counters in 29 groups. The names of the boosters predate today's. Drills, brooms, magnets
+/// and hammers are counted as Rocket, Bomb, Disco and Hammer if they are prizes, and as Hammer, Drill, Hand and Boxing if they are bought
+/// or used.
+/// </summary>
 public sealed partial class LifetimeResourceBuffer : IntSecondBuffer
 {
     public LifetimeResourceBuffer() => AddFirstBufferRange(
