@@ -53,7 +53,7 @@ public static class Json
         catch (JsonException error) { throw Explain(error); }
     }
 
-    static T Present<T>(T? value) => value ?? throw new JsonException("The text is empty", "$", 0, 0);
+    static T Present<T>(T? value) => value ?? throw new JsonException("The text is null", "$", 0, 0);
 
     internal static JsonException Explain(JsonException error)
     {
