@@ -8,7 +8,8 @@ public sealed record PrintShape(Mesh Mesh, Tint Tint)
 {
     /// <param name="border">The outline that clips the paint. Without one, the paint isn't clipped.</param>
     /// <param name="surface">Returns the place on the surface for a point of the drawing.</param>
-    public static IEnumerable<PrintShape> Build(IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
+    public static IEnumerable<PrintShape> Build(
+        IEnumerable<Patch> patches, Vector2[]? border, bool isFlat, Func<Vector2, Matrix4x4> surface)
     {
         const float Layer = 0.004f;
         float above = isFlat ? 0.003f : 0.006f;
