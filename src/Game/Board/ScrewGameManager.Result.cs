@@ -37,7 +37,7 @@ public sealed partial class ScrewGameManager
         return new(retries, (int)(Now - startLevelTime).TotalSeconds, Instance?.screwLeftCnt ?? 0, Instance?.buyMoveCount ?? 0);
     }
 
-    /// <summary>Opens a locked box in the most common colour of the free spots, or sweeps the spots clear if no box is locked.</summary>
+    /// <summary>Opens a locked box in the most common colour of the free spots, or sweeps all screws out of them if no box is locked.</summary>
     public void ContinueWithBox()
     {
         if (!HasLockBox)
@@ -53,7 +53,7 @@ public sealed partial class ScrewGameManager
         ResumeAfterContinue(ItemID.OpenBox);
     }
 
-    /// <summary>Sweeps the free spots clear.</summary>
+    /// <summary>Sweeps all screws out of the free spots.</summary>
     public void ContinueWithBroom()
     {
         buyMoveCount++;
@@ -62,7 +62,7 @@ public sealed partial class ScrewGameManager
         ResumeAfterContinue(ItemID.BroomBooster);
     }
 
-    /// <summary>Sweeps the free spots clear and adds one more.</summary>
+    /// <summary>Sweeps all screws out of the free spots, and adds one more spot.</summary>
     public void ContinueWithBroomAndDrill()
     {
         buyMoveCount++;

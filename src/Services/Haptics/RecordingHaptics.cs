@@ -5,10 +5,10 @@ public sealed class RecordingHaptics : IHaptics
 {
     readonly Runtime runtime = Runtime.Current;
 
-    /// <summary>
-    /// Whether the simulated system has touch feedback of its own. <see cref="HasEffects"/> is the same for predefined vibrations.
-    /// </summary>
+    /// <summary>Whether the simulated system has touch feedback of its own.</summary>
     public bool HasFeedback { get; set; }
+
+    /// <summary>Whether the simulated system has predefined vibrations.</summary>
     public bool HasEffects { get; set; }
 
     /// <summary>The time of each vibration, in seconds since the start, and its kind, such as "vibrate 12".</summary>

@@ -12,7 +12,7 @@ public static class Sheets
     static readonly (string High, string Low)[] backgrounds =
         [("#CFDFFF", "#AFC8FF"), ("#DDF3E4", "#BFE8D0"), ("#FFEBD2", "#FFDDB5"), ("#EADFFF", "#D6C6FB")];
 
-    /// <summary>The four views, in the order in which a toy comes apart.</summary>
+    /// <summary>The four views, in the order in which a toy comes apart. Undone is the share of screws that are gone.</summary>
     static readonly (string Name, float Yaw, float Undone)[] views =
         [("", 28, 0), ("_back", 208, 0), ("_half", 28, 0.5f), ("_bare", 28, 1)];
 

@@ -5,7 +5,7 @@ namespace Velkora.Content.Levels;
 /// <summary>How a face is covered with plates. Rows and columns are those of the outermost shell.</summary>
 public sealed record Skin(int Rows, int Columns, params Tint[] Tints)
 {
-    /// <summary>The number of shells. It grows with the plan, so things don't set it.</summary>
+    /// <summary>The number of layers of plates. The level's plan decides it, so toys leave it alone.</summary>
     public int Shells { get; init; } = 1;
 
     /// <summary>The tints that show below the outermost plates: one for each shell, from the outside in.</summary>

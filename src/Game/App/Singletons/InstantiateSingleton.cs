@@ -3,7 +3,10 @@ namespace Velkora.Game.App;
 /// <summary>A manager that is created in the active scene on first use, unless there already is one.</summary>
 public abstract class InstantiateSingleton<T> : SingletonBase<T> where T : InstantiateSingleton<T>, new()
 {
-    /// <summary>Null only after the game has ended. Clean-up code should therefore use <see cref="SingletonBase{T}.Existing"/>.</summary>
+    /// <summary>
+    /// Creates the instance if there is none, so clean-up code should use <see cref="SingletonBase{T}.Existing"/>. Null only after the
+    /// game has ended.
+    /// </summary>
     public static T Instance =>
         Existing ?? (Existing = FromSceneList() ?? FromTemplates() ?? Runtime.Current.Scenes.Find<T>() ?? Make())!;
 

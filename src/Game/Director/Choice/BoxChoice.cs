@@ -10,6 +10,7 @@ public sealed partial class BoxChoice(BoardState board, ColorMap<Solution> solut
     /// <summary>Space is tight when this many free spots or fewer are left.</summary>
     const int Tight = 2;
 
+    /// <summary>The chance that the next box empties free spots if space gets tight during a grace period.</summary>
     const float ReleaseChance = 0.3f;
 
     readonly List<SolutionAtStep> openBoxes = board.JudgeBoxes();

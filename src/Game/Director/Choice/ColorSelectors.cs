@@ -62,7 +62,9 @@ public static class ColorSelectors
             return (compromise == Easier ? Hardest(kept) : Easiest(kept))?.color;
         }
 
-        /// <summary>Picks the hardest colour that can be filled, counting on the boxes that replace those filled on the way.</summary>
+        /// <summary>
+        /// Picks the hardest colour whose box the player can fill. This may take help from new boxes, which arrive as others are filled.
+        /// </summary>
         public MyColor? GetHardestSolvableWithHelpNextColor(BoardState board, int minDiff, int maxDiff) =>
             Hardest(Valid(solutions).Where(Band.OfScores(minDiff, maxDiff).Inside)
                 .Where(each => board.CanScrewsBeSolved(each.screws, saveWithNextBox: true, boxesToSave: [])))?.color;
