@@ -30,7 +30,7 @@ public sealed class Goods
         return label;
     }
 
-    /// <summary>Writes a duration such as "2 h" or "30 min" in the player's language.</summary>
+    /// <summary>Writes a duration such as "2 hr" or "30 min" in the player's language.</summary>
     public static void ShowTime(Label label, int seconds)
     {
         var text = label.Get<LocalizedText>()!;

@@ -187,10 +187,10 @@ public sealed class ShopTests
     }
 
     [Theory]
-    [InlineData(745, 5400, "Medium Pack", "1.5 h")]
+    [InlineData(745, 5400, "Medium Pack", "1.5 hr")]
     [InlineData(747, 4500, "Super Pack", "1h15 min")]
     [InlineData(739, 1800, "Own", "30 min")]
-    [InlineData(700, 60, "Starter Pack", "2 h")]
+    [InlineData(700, 60, "Starter Pack", "2 hr")]
     public void The_server_can_stock_the_shop_unless_the_record_is_for_another_shop(int product, int seconds, string title, string time)
     {
         string record = $$"""

@@ -17,7 +17,7 @@ static partial class UiExhibits
         frame.Body.AddShowcase("chest-gold-open", ShowcaseLook.Offer, 370, 336);
         var large = frame.Body.AddRow(24, spreads: true);
         large.AddTile("coins-pile", "2,500");
-        large.AddTile("heart-unlimited", "2 h");
+        large.AddTile("heart-unlimited", "2 hr");
         var small = frame.Body.AddRow(24, spreads: true);
         foreach (string booster in new[] { "drill", "magnet", "hammer", "broom" }) small.AddTile(booster, "x3");
         frame.AddButton(ButtonLook.Green, size: ButtonSize.Large).AddLabel("$2.99");
