@@ -37,7 +37,9 @@ public sealed partial class ScrewGameManager
         return new(retries, (int)(Now - startLevelTime).TotalSeconds, Instance?.screwLeftCnt ?? 0, Instance?.buyMoveCount ?? 0);
     }
 
-    /// <summary>Opens a locked box in the most common colour of the free spots, or sweeps all screws out of them if no box is locked.</summary>
+    /// <summary>
+    /// Opens a locked box in the most common colour of the free spots. If no box is locked, sweeps all screws out of the spots.
+    /// </summary>
     public void ContinueWithBox()
     {
         if (!HasLockBox)
