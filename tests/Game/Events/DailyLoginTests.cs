@@ -88,15 +88,19 @@ public sealed class DailyLoginTests
     }
 
     [Fact]
-    public void The_bubble_of_a_chest_closes_with_the_popup()
+    public void The_bubble_of_a_chest_keeps_its_size_when_tapped_again_and_closes_with_the_popup()
     {
         using var game = RunningGame.Start(level: 6);
         game.GoHome();
         game.TapIcon<DailyRewardInfo>();
         game.Run(0.5f);
-        game.Tap(Popup.dailyItems[2].prizeValue.chestButton!);
+        var chest = Popup.dailyItems[2].prizeValue.chestButton!;
+        game.Tap(chest);
         game.Run(0.5f);
-        Assert.NotNull(ChestPopup.Existing);
+        var size = ChestPopup.Existing!.bg.Size;
+        game.Tap(chest);
+        game.Run(0.5f);
+        Assert.Equal(size, ChestPopup.Existing!.bg.Size);
         game.Press(Key.Escape); // closes the bubble
         game.Press(Key.Escape);
         game.Run(1);

@@ -57,7 +57,11 @@ public sealed class ChestPopup : SingletonBase<ChestPopup>
     {
         if (!isShowing) return;
         isShowing = false;
-        foreach (var cell in spawnPrizeList) cell.Object.Destroy();
+        foreach (var cell in spawnPrizeList)
+        {
+            cell.Object.Active = false; // a bubble that reopens in this frame would still make room for it
+            cell.Object.Destroy();
+        }
         spawnPrizeList.Clear();
         scaleEffect.ScaleDown(Object.Destroy);
     }
