@@ -55,9 +55,6 @@ public sealed class Scenes
         }));
     }
 
-    /// <summary>Closes a scene at the end of this frame, and destroys everything in it.</summary>
-    public SceneLoad End(Scene scene) => Queue(new SceneLoad(scene.Name, () => { Unload(scene); return scene; }));
-
     /// <summary>Returns the first T in the open scenes.</summary>
     public T? Find<T>(bool includeInactive = false) where T : class
     {
