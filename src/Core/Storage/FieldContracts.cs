@@ -84,5 +84,6 @@ sealed class FieldContracts : IJsonTypeInfoResolver
     }
 
     static string NameOf(FieldInfo field) =>
-        field.Name.Split('<', '>') is ["", var property, _] ? char.ToLowerInvariant(property[0]) + property[1..] : field.Name;
+        field.GetCustomAttribute<JsonPropertyNameAttribute>()?.Name
+        ?? (field.Name.Split('<', '>') is ["", var property, _] ? char.ToLowerInvariant(property[0]) + property[1..] : field.Name);
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Velkora.Engine.Tests.Storage;
 
@@ -11,7 +12,7 @@ public sealed class JsonTests
         player.Show(3);
         string text = """
             {"id":7,"name":"","colour":2,"share":1.5,"lent":null,"since":"2026-03-05T14:07:09Z",
-            "boxes":[[{"x":1,"y":2}],[]],"at":{"x":3,"y":0},"prizes":{"4":"Прize"},"shown":3,"homeTown":"Ulm"}
+            "boxes":[[{"x":1,"y":2}],[]],"at":{"x":3,"y":0},"prizes":{"4":"Прize"},"shown":3,"homeTown":"Ulm","hobby":"chess"}
             """.ReplaceLineEndings("");
         Assert.Equal(text, Json.Write(player));
         Assert.Equal(text, Json.Write(Json.Read<Player>(Json.Bytes(player))));
@@ -76,6 +77,7 @@ public sealed class JsonTests
         int hidden = 1;
 
         [field: Stored] public string HomeTown { get; set; } = "Ulm";
+        [field: Stored, JsonPropertyName("hobby")] public string Pastime { get; set; } = "chess";
         public int Secret { get; set; }
         public int Shown => shown;
         public void Show(int times) => shown = hidden * times;
