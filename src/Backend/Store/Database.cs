@@ -61,5 +61,17 @@ sealed class Database : IDisposable
         return command;
     }
 
-    static SqliteConnection Connect(string path) => SqliteFile.Connect(path, run => run(Tables.All));
+    static SqliteConnection Connect(string path) => SqliteFile.Connect(path, run =>
+    {
+        long version = (long)run("PRAGMA user_version")!;
+        if (version > Tables.Steps.Length) throw new IOException("it was last used by a newer version");
+        for (; version < Tables.Steps.Length; version++)
+            run($"""
+                BEGIN;
+                {Tables.Steps[version]};
+                PRAGMA user_version = {version + 1};
+                COMMIT
+                """);
+        run(Tables.Views);
+    });
 }

@@ -6,7 +6,14 @@ namespace Velkora.Backend;
 /// </summary>
 static class Tables
 {
-    public const string All = """
+    /// <summary>
+    /// The steps that create the tables and later change them. Each database runs each step only once, so never edit a step that
+    /// players have: add another one at the end.
+    /// </summary>
+    public static readonly string[] Steps =
+    [
+        // IF NOT EXISTS, because the first databases have these tables but no version number.
+        """
         -- Real and simulated players. Players are ranked from level 1; a new player has level 0 until their first profile arrives.
         CREATE TABLE IF NOT EXISTS players (
             id TEXT NOT NULL UNIQUE,
@@ -134,8 +141,11 @@ static class Tables
             team INTEGER PRIMARY KEY,
             so_far INTEGER NOT NULL,
             due_at INTEGER NOT NULL);
+        """,
+    ];
 
-        -- Views hold no data. They are recreated at every start, so they can be changed freely.
+    /// <summary>Views hold no data. They are recreated at every start, so they can be changed freely.</summary>
+    public const string Views = """
         CREATE TEMP VIEW profiles AS
             SELECT players.*, ifnull(teams.id, 0) AS team, ifnull(teams.name, '') AS team_name, ifnull(teams.icon, 0) AS team_icon
             FROM players LEFT JOIN members ON members.player = players.id LEFT JOIN teams ON teams.id = members.team;

@@ -143,12 +143,11 @@ public sealed class MembershipTests : IDisposable
     public void A_database_from_before_there_were_teams_gets_them_and_keeps_them()
     {
         using var folder = new TestFolder();
-        new TestWorld(folder).Dispose();
         using (var file = new SqliteConnection($"Data Source={Path.Combine(folder, "backend.db")};Pooling=False"))
         {
             file.Open();
-            using var drop = new SqliteCommand("DROP TABLE teams; DROP TABLE members; DROP TABLE join_requests; DROP TABLE presence", file);
-            drop.ExecuteNonQuery();
+            string tables = $"{Tables.Steps[0]} DROP TABLE teams; DROP TABLE members; DROP TABLE join_requests; DROP TABLE presence";
+            new SqliteCommand(tables, file).ExecuteNonQuery();
         }
         TestClient me;
         using (var first = new TestWorld(folder)) (me = first.Join(level: 50)).CreateTeam(isOpen: true);
