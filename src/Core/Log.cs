@@ -21,7 +21,7 @@ public sealed class Log
         catch (Exception error) { Exception(error); }
     }
 
-    /// <summary>The same without allocating a closure, for code that runs even while the game is idle. An exception is logged.</summary>
+    /// <summary>Works like the other Guard, but without allocating a closure, for code that runs even while the game is idle.</summary>
     public void Guard<T>(T subject, Action<T> work)
     {
         try { work(subject); }

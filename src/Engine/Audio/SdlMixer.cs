@@ -6,7 +6,7 @@ namespace Velkora.Engine.Audio;
 /// <summary>Plays sounds on the system's audio device, or silently if there is none.</summary>
 public sealed unsafe class SdlMixer : AudioMixer
 {
-    /// <summary>How often the voices' buffers are refilled, in milliseconds. They last much longer than that.</summary>
+    /// <summary>The time between two refills of the voices' buffers, in milliseconds. A full buffer lasts much longer.</summary>
     const int RefillMilliseconds = 200;
 
     /// <summary>When more sounds than this play at once, all become quieter, so that their sum isn't distorted.</summary>

@@ -9,7 +9,7 @@ namespace Velkora.Game.Tests.Week;
 // From Tuesday on.
 partial class FirstWeekTests
 {
-    /// <summary>Makes a win pay 30, 60 or 100 coins, whichever of the test groups A0 to A9 the player is in.</summary>
+    /// <summary>Makes a win pay 30, 60 or 100 coins, depending on the level's mark, in each of the test groups A0 to A9.</summary>
     const string RicherWins = """
         "AllAbTestData": { "allABTests": [{
           "id": 1, "_startTimeStr": "1/1/2026", "_endTimeStr": "31/3/2026", "_endTimeAbTestStr": "1/5/2026", "conditionalClause": {},

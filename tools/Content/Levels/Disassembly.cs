@@ -29,6 +29,7 @@ public sealed record Disassembly(int PlatedParts, int LargestLid, int LongestCha
             .DefaultIfEmpty()
             .Max();
     }
+
     public override string ToString()
     {
         List<string> kinds = [];

@@ -165,7 +165,7 @@ public sealed partial class WeeklyLeaderboardStatus : EventStatus
 
     void EndWeek()
     {
-        // Uses the end of the week, not now: if the game was closed then, a new week has begun, in which the bots have hardly scored.
+        // Bots score up to the end of the week, not up to now. If the game was closed at that moment, a new week has already begun.
         foreach (var bot in bots ?? []) bot.SyncScoreByTime(EndTime);
         StopBots();
         UpdateRank();

@@ -22,7 +22,10 @@ public class UIPlayerRankManager : OnlineRanking
         viewBtn?.HideViewButton(immediate: false);
     }
 
-    /// <summary>Returns how many levels to add to a bot's profile: one for each point that it has scored.</summary>
+    /// <summary>
+    /// Returns how many levels to add to a bot's profile: one for each point that it has scored, and those it still needs to unlock the
+    /// leaderboard.
+    /// </summary>
     static int ExtraLevel(WeeklyLeaderboardItemRankData row) =>
         row.IsCurrentUser ? 0 : row.score + Math.Max(0, WeeklyLeaderboardStatus.Instance.unlockLevel - row.level);
 }

@@ -96,7 +96,7 @@ public sealed class LifeObj : UnlimitableObj
 
     public int ReceivedNum => livesList.Count;
 
-    /// <summary>The total number of lives that other players have sent so far.</summary>
+    /// <summary>The total number of lives that this player has received from others.</summary>
     [field: Stored]
     public int ReceivedCount
     {

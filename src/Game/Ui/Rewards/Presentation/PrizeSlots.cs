@@ -8,7 +8,7 @@ public sealed class PrizeSlots : Component
     const float CellWidth = 320, CellHeight = 360, Width = 1020, Height = 660;
 
     /// <summary>
-    /// How much lower than the middle a prize is that is one cell to the side: with exactly three prizes, and with any other number.
+    /// How far the arch drops from its middle to the next prize: with exactly three prizes, and with any other number.
     /// </summary>
     const float Arch = 190, RowArch = 16;
 
