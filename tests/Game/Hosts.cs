@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Microsoft.Data.Sqlite;
 using Velkora.Services.Remote;
 
 namespace Velkora.Game.Tests;
@@ -21,6 +23,17 @@ static class Hosts
         game.Runtime.Records.Read(typeof(T).Name, out byte[] kept);
         return Json.Read<T>(kept);
     }
+
+    /// <summary>Makes the disk refuse every change to the saved data, as if it were full, or accept them again.</summary>
+    public static void RefuseWrites(this Runtime runtime, bool refuses)
+    {
+        using var command = ConnectionOf(runtime.Storage).CreateCommand();
+        command.CommandText = $"PRAGMA query_only = {refuses}";
+        command.ExecuteNonQuery();
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "connection")]
+    public static extern ref SqliteConnection ConnectionOf(DataFile file);
 
     /// <summary>Makes a new player start without unlimited lives. Call this before the first start.</summary>
     public static void SwitchOffUnlimitedLives(this HeadlessHost host)

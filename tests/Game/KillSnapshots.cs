@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-using Microsoft.Data.Sqlite;
 using SQLitePCL;
 
 namespace Velkora.Game.Tests;
@@ -17,7 +15,7 @@ sealed class KillSnapshots : IDisposable
     {
         var kills = new KillSnapshots();
         DataPersistent.RunInTransaction(() => { }); // saves what the test has arranged
-        var file = ConnectionOf(game.Runtime.Storage);
+        var file = Hosts.ConnectionOf(game.Runtime.Storage);
         raw.sqlite3_commit_hook(file.Handle, _ => kills.Copy(file.DataSource), null);
         play();
         raw.sqlite3_commit_hook(file.Handle, null, null);
@@ -41,9 +39,6 @@ sealed class KillSnapshots : IDisposable
         for (int second = 0; second < 15; second++) host.Step(1);
         return find();
     }
-
-    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "connection")]
-    static extern ref SqliteConnection ConnectionOf(DataFile file);
 
     /// <summary>Copies the files. Returns 0, which lets the commit continue.</summary>
     int Copy(string database)

@@ -2,12 +2,15 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Small named values. A change is on disk when the setter returns.</summary>
+/// <summary>Small named values. A change is on disk when the setter returns, unless <see cref="IsHeld"/>.</summary>
 public sealed class Preferences
 {
-    readonly Dictionary<string, object> values = [];
     readonly DataFile file;
-    readonly SqliteCommand write, delete, deleteAll;
+    readonly SqliteCommand write, delete;
+    Dictionary<string, object> values = [];
+
+    /// <summary>The keys of changes that are only in memory.</summary>
+    HashSet<string> unsaved = [];
 
     public Preferences(DataFile file)
     {
@@ -15,10 +18,14 @@ public sealed class Preferences
         write = file.Command(
             "INSERT INTO preferences VALUES ($name, $value) ON CONFLICT DO UPDATE SET value = excluded.value", "$name", "$value");
         delete = file.Command("DELETE FROM preferences WHERE name = $name", "$name");
-        deleteAll = file.Command("DELETE FROM preferences");
-        file.RolledBack = Load;
+        file.RolledBack = () => { if (!IsHeld) Load(); };
         Load();
     }
+
+    /// <summary>
+    /// Whether changes stay in memory until <see cref="WriteHeld"/> writes them in one transaction, and <see cref="Release"/> confirms it.
+    /// </summary>
+    public bool IsHeld { get; private set; }
 
     public bool Has(string key) => values.ContainsKey(key);
     public int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key) as int? ?? otherwise;
@@ -32,22 +39,52 @@ public sealed class Preferences
     public void Delete(string key)
     {
         values.Remove(key);
-        delete.Parameters[0].Value = key;
-        file.Change(delete);
+        Save(key);
     }
 
     public void DeleteAll()
     {
-        values.Clear();
-        file.Change(deleteAll);
+        foreach (string key in values.Keys.ToArray()) Delete(key);
+    }
+
+    /// <summary>Keeps all changes in memory from now on. Returns an action that undoes them.</summary>
+    public Action Hold()
+    {
+        var (wasHeld, oldValues, oldUnsaved) = (IsHeld, new Dictionary<string, object>(values), new HashSet<string>(unsaved));
+        IsHeld = true;
+        return () => (IsHeld, values, unsaved) = (wasHeld, oldValues, oldUnsaved);
+    }
+
+    public void WriteHeld()
+    {
+        foreach (string key in unsaved) Write(key);
+    }
+
+    public void Release()
+    {
+        IsHeld = false;
+        unsaved.Clear();
     }
 
     void Store(string key, object value)
     {
         values[key] = value;
-        write.Parameters[0].Value = key;
-        write.Parameters[1].Value = value;
-        file.Change(write);
+        Save(key);
+    }
+
+    void Save(string key)
+    {
+        if (IsHeld) unsaved.Add(key);
+        else Write(key);
+    }
+
+    void Write(string key)
+    {
+        bool isKept = values.TryGetValue(key, out object? value);
+        var command = isKept ? write : delete;
+        command.Parameters[0].Value = key;
+        if (isKept) command.Parameters[1].Value = value;
+        file.Change(command);
     }
 
     void Load()

@@ -105,7 +105,7 @@ public sealed partial class ScrewGameManager
     void Announce(bool isWon)
     {
         IsGameEnd = true;
-        OnGameResult.Invoke(this, isWon);
+        OnGameResult.SafeInvoke(this, isWon); // a listener that fails must not undo the win
     }
 
     void ResumeAfterContinue(ItemID booster)

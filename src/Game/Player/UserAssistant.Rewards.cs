@@ -68,37 +68,31 @@ partial class UserAssistant
         return true;
     }
 
-    /// <summary>
-    /// Credits prizes and removes them from the journal. If that can't be saved, they go back into the journal, and are taken back from
-    /// the player.
-    /// </summary>
+    /// <summary>Credits prizes and removes them from the journal.</summary>
     static void PayFromJournal(Predicate<PendingReward> isDue)
     {
         var journal = Journal;
         var due = journal.FindAll(isDue);
-        DataPersistent.RunInTransaction(
-            () =>
-            {
-                Journal = [.. journal.Except(due)];
-                Credit(due);
-            },
-            undo: () => Credit(due, times: -1));
+        DataPersistent.RunInTransaction(() =>
+        {
+            Journal = [.. journal.Except(due)];
+            Credit(due);
+        });
     }
 
-    static void Credit(List<PendingReward> rewards, int times = 1)
+    static void Credit(List<PendingReward> rewards)
     {
         foreach (var reward in rewards)
-            foreach (var prize in reward.prizes) Credit(prize, reward.source, times);
+            foreach (var prize in reward.prizes) Credit(prize, reward.source);
         PlayerStatus.Save();
         BoosterStatus.Instance.Save();
     }
 
-    static void Credit(PrizeData prize, string source, int times)
+    static void Credit(PrizeData prize, string source)
     {
-        int number = times * prize.number;
         switch (prize.itemID)
         {
-            case PrizeID.Coin: PlayerStatus.Instance.EarnCoin(source, number, "reward"); break;
+            case PrizeID.Coin: PlayerStatus.Instance.EarnCoin(source, prize.number, "reward"); break;
             case PrizeID.DrillBooster: AddBooster(ItemID.DrillBooster, "drill"); break;
             case PrizeID.BroomBooster: AddBooster(ItemID.BroomBooster, "broom"); break;
             case PrizeID.MagnetBooster: AddBooster(ItemID.MagnetBooster, "magnet"); break;
@@ -111,13 +105,12 @@ partial class UserAssistant
 
         void AddBooster(ItemID booster, string name)
         {
-            BoosterStatus.Instance.AddBooster(booster, number);
-            Report(WQAnalytic.ResourceType.booster, name, number, BoosterStatus.Instance[booster]);
+            BoosterStatus.Instance.AddBooster(booster, prize.number);
+            Report(WQAnalytic.ResourceType.booster, name, prize.number, BoosterStatus.Instance[booster]);
         }
 
         void AddUnlimitedLives(int seconds)
         {
-            seconds *= times;
             var lives = PlayerStatus.Instance.lifeInfo;
             lives.AddInfiniteTime(seconds);
             double minutes = Math.Round(lives.infRemainTime / 60, MidpointRounding.AwayFromZero);

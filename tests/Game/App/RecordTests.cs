@@ -48,6 +48,17 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
+    public void What_the_disk_refuses_is_written_soon_after_it_accepts_writes_again()
+    {
+        host.Runtime.RefuseWrites(true);
+        SaveFive();
+        host.Run(1);
+        host.Runtime.RefuseWrites(false);
+        host.Run(5);
+        Assert.Equal("A5 B5 C5 D5 E5", Written());
+    }
+
+    [Fact]
     public void A_record_may_use_itself_while_it_is_loaded_but_not_save()
     {
         var greedy = SecuredDataSave<Greedy>.Instance;
@@ -107,6 +118,49 @@ public sealed class RecordTests : IDisposable
         }));
         Assert.Equal((isCut, isCut), (failure != null, preferences.Has("Pending")));
         Assert.Equal((written, heard), (Written(), string.Join(", ", shared.heard)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_change_that_fails_is_undone_in_memory_too(bool isCaughtByOuterTransaction)
+    {
+        var chest = SecuredDataSave<Chest>.Instance;
+        chest.coins = 3;
+        var (before, inner) = (Json.Write(chest), chest.inner);
+        if (isCaughtByOuterTransaction) DataPersistent.RunInTransaction(() =>
+        {
+            SaveFive();
+            Assert.Throws<TimeoutException>(() => DataPersistent.RunInTransaction(Fail));
+        });
+        else Assert.Throws<TimeoutException>(() => DataPersistent.RunInTransaction(Fail));
+
+        int kept = isCaughtByOuterTransaction ? 5 : 0;
+        Assert.Equal((before, kept), (Json.Write(chest), SecuredDataSave<A>.Instance.coins));
+        Assert.Same(inner, SecuredDataSave<Chest>.Instance.inner); // others may be listening to its events
+        SecuredDataSave<Chest>.Save();
+        Restart();
+        Assert.Equal((before, kept), (Json.Write(SecuredDataSave<Chest>.Instance), SecuredDataSave<A>.Instance.coins));
+
+        void Fail()
+        {
+            (chest.coins, chest.inner.coins, chest.gift, chest.slots[1]) = (4, 5, new(), 6);
+            chest.keys.Clear();
+            chest.prices["key"] = 7;
+            SecuredDataSave<A>.Instance.coins = 8;
+            SecuredDataSave<A>.Save();
+            DataPersistent.RunAfterCommit(() => Assert.Fail("The change wasn't kept."));
+            throw new TimeoutException();
+        }
+    }
+
+    [Fact]
+    public void A_reset_that_the_disk_refuses_fails_and_changes_nothing()
+    {
+        var record = SecuredDataSave<A>.Instance;
+        host.Runtime.RefuseWrites(true);
+        Assert.Throws<IOException>(() => DataPersistent.RunInTransaction(DataPersistent.ClearAll));
+        Assert.Same(record, SecuredDataSave<A>.Instance);
     }
 
     [Fact]
@@ -176,7 +230,10 @@ public sealed class RecordTests : IDisposable
     sealed class Chest : Purse
     {
         public List<int> keys = [9];
+        public int[] slots = [1, 2];
+        public Dictionary<string, int> prices = new() { ["key"] = 3 };
         public Purse inner = new();
+        public Purse? gift;
     }
 
     sealed class Shared : Purse, I_ServerData

@@ -153,6 +153,18 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void A_win_counts_and_is_paid_even_if_one_of_its_listeners_fails()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 100);
+        ScrewGameManager.Instance!.OnGameResult.Add((_, _) => throw new TimeoutException());
+        Win(game);
+        game.Tap(Continue);
+        AwaitNextScene(game);
+        Assert.Equal((125, 3), (Player.Coin, Player.Level));
+        Assert.Single(game.Host.Lines, line => line.Error is TimeoutException);
+    }
+
+    [Fact]
     public void A_win_that_cannot_be_celebrated_leads_home_and_is_paid()
     {
         using var game = RunningGame.Start(level: 2, coins: 100);

@@ -27,7 +27,7 @@ public sealed class RewardJournalTests
     }
 
     [Fact]
-    public void A_reward_that_the_disk_refuses_is_paid_once_there_is_room()
+    public void A_reward_that_the_disk_refuses_is_paid_immediately_but_not_again_after_a_restart()
     {
         using var folder = new TestFolder();
         using (var host = new HeadlessHost(data: folder)) UserAssistant.AddPenddingRewards(Source, reward);
@@ -36,7 +36,7 @@ public sealed class RewardJournalTests
         using (var host = new HeadlessHost(data: folder))
         {
             UserAssistant.ApplyPenddingRewards(Source);
-            Assert.Equal((0, 0), Paid);
+            Assert.Equal((1, 1), Paid);
         }
         Change(folder, "DROP TRIGGER full");
         using (var host = new HeadlessHost(data: folder))
@@ -47,8 +47,10 @@ public sealed class RewardJournalTests
         }
     }
 
-    [Fact]
-    public void A_prize_that_the_disk_refuses_stays_credited_and_is_written_completely_with_the_next_save()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // such as a bought pack or an event's chest
+    public void A_prize_that_the_disk_refuses_is_credited_and_is_written_completely_with_the_next_save(bool isPresentedFirst)
     {
         using var folder = new TestFolder();
         using (new HeadlessHost(data: folder)) { }
@@ -58,7 +60,16 @@ public sealed class RewardJournalTests
             """);
         using var host = new HeadlessHost(data: folder);
         host.Runtime.Preferences.Set("full", 1);
-        UserAssistant.ClaimPrizes(reward, Source);
+        if (isPresentedFirst)
+        {
+            DataPersistent.RunInTransaction(() =>
+            {
+                PlayerStatus.Save();
+                UserAssistant.AddPenddingRewards(Source, reward);
+            });
+            UserAssistant.ApplyPenddingRewards(Source);
+        }
+        else UserAssistant.ClaimPrizes(reward, Source);
         Assert.Equal((1, 1), Paid);
         Assert.Null(DataPersistent.ReadSecuredData<BoosterStatus>(nameof(BoosterStatus)));
 

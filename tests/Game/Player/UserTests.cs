@@ -30,6 +30,18 @@ public sealed class UserTests : IDisposable
     }
 
     [Fact]
+    public void Items_from_a_change_that_fails_are_taken_back()
+    {
+        User.Instance[ItemID.Coin] = 7;
+        Assert.Throws<TimeoutException>(() => DataPersistent.RunInTransaction(() =>
+        {
+            User.Instance[ItemID.Coin] = 8;
+            throw new TimeoutException();
+        }));
+        Assert.Equal(7, User.Instance[ItemID.Coin]);
+    }
+
+    [Fact]
     public void The_last_levels_show_how_the_player_is_doing()
     {
         PlayerStatus.Instance.SetLevel(3);

@@ -27,23 +27,19 @@ public static class DataPersistent
     }
 
     /// <summary>
-    /// Runs a change as a transaction, such as taking a payment and handing over the goods. When this returns, either every
-    /// record that the change saves and every preference that it sets is on disk, or none is. Nested calls join the outer
-    /// transaction.
+    /// Runs a change as a transaction, such as taking a payment and handing over the goods. When this returns, everything that the
+    /// change did to records and preferences is on disk. If it throws an exception, all of that is undone, in memory too, and the
+    /// exception is rethrown.
     /// </summary>
-    /// <param name="change">
-    /// The change to make. Catch exceptions from anything in it that isn't essential: an exception rolls back only the
-    /// preferences, while the records stay changed and are saved with the next write.
-    /// </param>
-    /// <param name="undo">
-    /// Called if writing to disk fails, to undo the change in memory. The preferences have already been rolled back by then,
-    /// but the records are still changed and are saved with the next write.
-    /// </param>
-    public static void RunInTransaction(Action change, Action? undo = null) => Keeper.RunInTransaction(change, undo);
+    /// <remarks>
+    /// If only the disk refuses a change, it stays in memory, and is written completely with the next one. A nested transaction is
+    /// written with the outer one, which can catch its exception and carry on without it.
+    /// </remarks>
+    public static void RunInTransaction(Action change) => Keeper.RunInTransaction(change);
 
     /// <summary>
-    /// Runs an action after the current transaction has been saved, or immediately if there is none. Use it to tell others, such as the
-    /// backend, about a change that must be on disk first.
+    /// Runs an action after the current transaction, or immediately if there is none. Use it to tell others about a change that can still
+    /// be undone. If it is undone, the action doesn't run. If only the disk refuses it, the action does.
     /// </summary>
     public static void RunAfterCommit(Action action) => Keeper.RunAfterCommit(action);
 
@@ -52,8 +48,8 @@ public static class DataPersistent
     /// <summary>Deletes every record, on disk and in memory. Each starts afresh the next time it is used.</summary>
     public static void ClearAll()
     {
+        Store.DeleteAll(); // first, because it throws in a transaction if the disk refuses it
         Keeper.Forget();
-        Store.DeleteAll();
     }
 
     public static void SaveTexture2D(string name, SKImage texture) => Store.Write(name, texture.Encode().ToArray());

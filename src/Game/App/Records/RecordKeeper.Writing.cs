@@ -1,18 +1,28 @@
+using System.Data.Common;
+
 namespace Velkora.Game.App;
 
 // Writing is spread over several frames, with one record per frame. A record that is saved again before its turn is written only once.
 // While the game is paused, when it closes, and in a transaction, everything is written at once.
 partial class RecordKeeper
 {
-    readonly Dictionary<string, object> saveRequests = [];
+    /// <summary>The seconds between two attempts to write what the disk has refused.</summary>
+    const float RetryInterval = 5;
+
+    readonly List<Action> afterCommit = [];
+
+    Dictionary<string, object> saveRequests = [];
 
     /// <summary>
     /// Records that have to be written in the same transaction. If the disk refuses them, they are included in the next write.
     /// </summary>
-    readonly Dictionary<string, object> uncommitted = [];
+    Dictionary<string, object> uncommitted = [];
 
-    PendingTransaction? transaction;
-    bool isSaving;
+    int openTransactions;
+    bool isSaving, isRetrying;
+
+    /// <summary>Whether the disk has refused the last transaction, so that the next write has to include it.</summary>
+    bool IsBehind => openTransactions == 0 && runtime.Preferences.IsHeld;
 
     /// <summary>Queues the current record of this type for writing.</summary>
     public void WriteLater(Type type)
@@ -24,7 +34,7 @@ partial class RecordKeeper
     {
         if (readingPaths.Contains(name)) return;
         saveRequests[name] = data;
-        if (transaction != null) return;
+        if (openTransactions > 0) return;
         if (runtime.Application.IsPaused) WriteAll();
         else if (!isSaving) runtime.Routines.Start(ProcessSaveQueue());
     }
@@ -32,65 +42,89 @@ partial class RecordKeeper
     public void Write(string name, object data)
     {
         if (readingPaths.Contains(name)) return;
-        if (transaction != null || uncommitted.Count > 0)
+        if (openTransactions > 0) saveRequests[name] = data;
+        else
         {
-            RunInTransaction(() => saveRequests[name] = data);
-            return;
+            saveRequests.Remove(name);
+            if (!IsBehind && runtime.Records.Write(name, ChecksummedJson.Bytes(data))) Push(data);
+            else RunInTransaction(() => saveRequests[name] = data);
         }
-        saveRequests.Remove(name);
-        if (runtime.Records.Write(name, ChecksummedJson.Bytes(data))) Push(data);
     }
 
-    public void RunInTransaction(Action change, Action? undo = null)
+    public void RunInTransaction(Action change)
     {
-        bool isOutermost = transaction == null;
-        transaction ??= new PendingTransaction();
-        if (undo != null) transaction.UndoActions.Push(undo);
-        if (isOutermost) Commit(transaction, change);
-        else change();
+        bool isSaved = runtime.Storage.Transaction(() =>
+        {
+            var texts = Apply(change);
+            if (openTransactions > 0) return;
+            runtime.Preferences.WriteHeld();
+            foreach (var (name, text) in texts) runtime.Records.Write(name, text);
+        });
+        if (openTransactions == 0) FinishCommit(isSaved);
     }
 
     public void RunAfterCommit(Action action)
     {
-        if (transaction == null) action();
-        else transaction.AfterCommit.Add(action);
-    }
-
-    void Commit(PendingTransaction committed, Action change)
-    {
-        bool isKept;
-        try { isKept = runtime.Storage.Transaction(() => ChangeAndWrite(change)); }
-        finally
-        {
-            transaction = null;
-            AddQueuedRecords();
-        }
-        if (!isKept)
-        {
-            foreach (var undo in committed.UndoActions) undo();
-            return;
-        }
-        object[] written = [.. uncommitted.Values];
-        uncommitted.Clear();
-        foreach (object data in written) SafeInvokeUtil.SafeInvoke(() => Push(data));
-        foreach (var action in committed.AfterCommit) SafeInvokeUtil.SafeInvoke(action);
+        if (openTransactions == 0) action();
+        else afterCommit.Add(action);
     }
 
     /// <summary>
-    /// Applies the change and writes all records. That includes records that were already waiting, because the change may build
-    /// on them.
+    /// Makes a change in memory, or none if it throws. Returns what the outermost transaction has to write. That includes records that
+    /// were already waiting, because the change may build on them.
     /// </summary>
-    void ChangeAndWrite(Action change)
+    (string Name, byte[] Text)[] Apply(Action change)
     {
-        change();
-        AddQueuedRecords();
-        foreach (var (name, data) in uncommitted) runtime.Records.Write(name, ChecksummedJson.Bytes(data));
+        var rollBack = PrepareRollback();
+        openTransactions++;
+        try
+        {
+            change();
+            if (openTransactions > 1) return [];
+            foreach (var (name, data) in saveRequests) uncommitted[name] = data;
+            saveRequests.Clear();
+            return [.. uncommitted.Select(record => (record.Key, ChecksummedJson.Bytes(record.Value)))];
+        }
+        catch (Exception error)
+        {
+            rollBack();
+            // As a disk error, it would only be logged, and the caller would take the change for done.
+            if (error is DbException) throw new IOException(error.Message, error);
+            throw;
+        }
+        finally { openTransactions--; }
     }
 
-    void AddQueuedRecords()
+    /// <summary>Remembers the current state of everything in memory, and returns an action that restores it.</summary>
+    Action PrepareRollback()
     {
-        foreach (var (name, data) in saveRequests) uncommitted[name] = data;
-        saveRequests.Clear();
+        var contents = new Snapshot(records.Values);
+        var restorePreferences = runtime.Preferences.Hold();
+        var oldRecords = new Dictionary<Type, object>(records);
+        var (oldRequests, oldUncommitted) = (new Dictionary<string, object>(saveRequests), new Dictionary<string, object>(uncommitted));
+        int oldActions = afterCommit.Count;
+        return () =>
+        {
+            contents.Restore();
+            restorePreferences();
+            foreach (object added in records.Values.Except(oldRecords.Values)) (added as I_DataSave)?.OnReplaced();
+            (records, saveRequests, uncommitted) = (oldRecords, oldRequests, oldUncommitted);
+            afterCommit.RemoveRange(oldActions, afterCommit.Count - oldActions);
+        };
+    }
+
+    void FinishCommit(bool isSaved)
+    {
+        var (changed, actions) = (uncommitted.Values.ToArray(), afterCommit.ToArray());
+        afterCommit.Clear();
+        if (isSaved)
+        {
+            uncommitted.Clear();
+            runtime.Preferences.Release();
+            foreach (object data in changed) SafeInvokeUtil.SafeInvoke(() => Push(data));
+        }
+        else if (!isRetrying) runtime.Routines.Start(Retry());
+        foreach (var action in actions) SafeInvokeUtil.SafeInvoke(action);
     }
 
     void Push(object data)
@@ -108,10 +142,21 @@ partial class RecordKeeper
         isSaving = false;
     }
 
+    /// <summary>Keeps trying until the disk accepts writes again, because the player may not change anything else for a while.</summary>
+    IEnumerator Retry()
+    {
+        for (isRetrying = true; IsBehind;)
+        {
+            yield return Wait.RealSeconds(RetryInterval);
+            SafeInvokeUtil.SafeInvoke(WriteAll);
+        }
+        isRetrying = false;
+    }
+
     void WriteAll()
     {
         while (saveRequests.Count > 0) WriteNext();
-        if (uncommitted.Count > 0) RunInTransaction(() => { });
+        if (IsBehind) RunInTransaction(() => { });
     }
 
     void WriteNext()
@@ -120,11 +165,5 @@ partial class RecordKeeper
         saveRequests.Remove(name);
         try { Write(name, data); }
         catch (Exception error) { runtime.Log.Error($"Something went wrong while writing data {error.Message}", error); }
-    }
-
-    sealed class PendingTransaction
-    {
-        public List<Action> AfterCommit { get; } = [];
-        public Stack<Action> UndoActions { get; } = [];
     }
 }

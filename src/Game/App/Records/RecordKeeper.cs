@@ -6,8 +6,8 @@ namespace Velkora.Game.App;
 sealed partial class RecordKeeper
 {
     readonly Runtime runtime = Runtime.Current;
-    readonly Dictionary<Type, object> records = [];
     readonly HashSet<string> readingPaths = [];
+    Dictionary<Type, object> records = [];
 
     public RecordKeeper()
     {

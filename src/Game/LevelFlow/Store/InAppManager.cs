@@ -64,7 +64,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     public void OnInitializeFailed(string reason) { }
 
     /// <summary>
-    /// Accepts a purchase if there is an order for it. Otherwise it stays with the store, because nothing here could grant its goods.
+    /// Accepts a purchase if there is an order for it, and its goods have been granted. Otherwise it stays with the store.
     /// </summary>
     public bool ProcessPurchase(StorePurchase purchase) => Answer(purchase.Product, purchase);
 
@@ -82,11 +82,10 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     {
         if (!orders.Remove(product.Id, out var order)) return false;
         // Recorded at once, because the player may still be in the store, and the game may close before they return.
-        if (purchase != null && this[order.Sku] is { } pack)
-            Runtime.Log.Guard(() => DataPersistent.RunInTransaction(() => RecordPurchase(order, pack)));
+        if (purchase != null && this[order.Sku] is { } pack && !TryRecord(order, pack)) purchase = null;
         answers.Enqueue((order, purchase));
         StartRoutine(IEWaitGameFocus());
-        return true;
+        return purchase != null;
     }
 
     IEnumerator IEWaitGameFocus()
@@ -121,11 +120,28 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         order.OnComplete?.Invoke(purchase != null);
     }
 
-    static void RecordPurchase(Order order, IAPPack pack)
+    /// <summary>
+    /// Records the purchase and grants its goods. If either fails, does neither, tells the player and returns false. The store can't tell
+    /// them, because it has sold the product.
+    /// </summary>
+    bool TryRecord(Order order, IAPPack pack)
     {
-        PlayerStatus.Instance.IapTotal += pack.defaul_USD;
-        PlayerStatus.Instance.IapCount++;
-        order.Grant.SafeInvoke();
+        try
+        {
+            DataPersistent.RunInTransaction(() =>
+            {
+                PlayerStatus.Instance.IapTotal += pack.defaul_USD;
+                PlayerStatus.Instance.IapCount++;
+                order.Grant?.Invoke();
+            });
+            return true;
+        }
+        catch (Exception error)
+        {
+            Runtime.Log.Exception(error);
+            TextPopup.Show("starter_pack_fail");
+            return false;
+        }
     }
 
     /// <summary>

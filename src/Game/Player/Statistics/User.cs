@@ -6,7 +6,6 @@ public sealed partial class User
     public const string UserDataPath = "UserDataPath";
 
     public List<ItemValue> defaultItems = [];
-    [NotStored] public UserData userData = null!;
 
     public static User Instance
     {
@@ -18,7 +17,16 @@ public sealed partial class User
         }
     }
 
+    /// <summary>Kept among the records, so that it is restored as well if a transaction fails.</summary>
+    public UserData userData
+    {
+        get => Keeper.Find<UserData>()!;
+        private set => Keeper.Replace(value);
+    }
+
     public bool IsInit => userData != null;
+
+    static RecordKeeper Keeper => Runtime.Current.Get<RecordKeeper>();
 
     public int this[ItemID id]
     {

@@ -53,6 +53,22 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void A_purchase_whose_goods_cannot_be_granted_is_not_recorded_and_stays_with_the_store()
+    {
+        using var game = RunningGame.Start(coins: 100);
+        Store.PurchaseProduct(Small, success => heard.Add($"{success}"), PurchaseLocation.HomeMenu, grant: () =>
+        {
+            Player.EarnCoin("Pack", 500, "purchase");
+            throw new TimeoutException();
+        });
+        Assert.False(Store.ProcessPurchase(new(game.Store.PendingPurchase!, "", "")));
+        game.Step();
+        Assert.Equal(("False", 0, 100), (heard.Single(), Player.IapCount, Player.Coin));
+        Assert.Equal(["starter_pack_fail"], game.Toasts());
+        Assert.Single(game.Host.Lines, line => line.Error is TimeoutException);
+    }
+
+    [Fact]
     public void Two_open_purchases_each_get_their_own_answer_from_the_stores_dialog()
     {
         using var game = RunningGame.Start();

@@ -147,6 +147,20 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
+    public void What_the_disk_refuses_is_not_sent_until_it_is_written()
+    {
+        using var game = OnlineGame.Launch();
+        int coins = Player.Coin;
+        game.Runtime.RefuseWrites(true);
+        DataPersistent.RunInTransaction(() => Player.SetCoin("Test", 7));
+        game.Run(0.2f);
+        Assert.Equal((7, coins), (Player.Coin, game.ServerProgress.Coins));
+        game.Runtime.RefuseWrites(false);
+        DataPersistent.RunInTransaction(() => { });
+        Assert.Equal(7, game.ServerProgress.Coins);
+    }
+
+    [Fact]
     public void With_the_feature_switched_off_nothing_is_restored()
     {
         using var game = RunningGame.Start(level: 7);
