@@ -30,10 +30,12 @@ public sealed class DatabaseTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    [Fact]
-    public void An_old_database_gets_the_same_columns_as_a_new_one()
+    [Theory]
+    [InlineData(0)] // the first databases had no version number
+    [InlineData(1)]
+    public void An_old_database_gets_the_same_columns_as_a_new_one(int version)
     {
-        Run(OldTables);
+        Run($"{OldTables} PRAGMA user_version = {version}");
         using Database old = new(folder, new Log()), fresh = new(null, new Log());
         var differences = Columns(fresh);
         differences.SymmetricExceptWith(Columns(old));

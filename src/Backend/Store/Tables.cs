@@ -144,16 +144,20 @@ static class Tables
         """,
     ];
 
-    /// <summary>Views hold no data. They are recreated at every start, so they can be changed freely.</summary>
+    /// <summary>
+    /// Views hold no data. They are recreated at every start, so they can be changed freely. The columns of their table come last, so
+    /// that a new one doesn't move any others.
+    /// </summary>
     public const string Views = """
         CREATE TEMP VIEW profiles AS
-            SELECT players.*, ifnull(teams.id, 0) AS team, ifnull(teams.name, '') AS team_name, ifnull(teams.icon, 0) AS team_icon
+            SELECT ifnull(teams.id, 0) AS team, ifnull(teams.name, '') AS team_name, ifnull(teams.icon, 0) AS team_icon, players.*
             FROM players LEFT JOIN members ON members.player = players.id LEFT JOIN teams ON teams.id = members.team;
 
         CREATE TEMP VIEW standings AS
-            SELECT teams.*,
+            SELECT
                 (SELECT count(*) FROM members WHERE team = teams.id) AS size,
-                (SELECT sum(level) FROM members JOIN players ON players.id = player WHERE team = teams.id) AS score
+                (SELECT sum(level) FROM members JOIN players ON players.id = player WHERE team = teams.id) AS score,
+                teams.*
             FROM teams;
         """;
 }

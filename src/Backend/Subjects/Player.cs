@@ -4,16 +4,16 @@ namespace Velkora.Backend;
 
 /// <summary>A row of the profiles view, in the order of its columns.</summary>
 sealed record Player(
+    int TeamId, string TeamName, int TeamIcon,
     string Id, int Number, string Name, string Country, int Avatar, int Level, long LevelSince, int Cups,
-    int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince, bool IsSimulated,
-    int TeamId, string TeamName, int TeamIcon)
+    int Cp, int FirstTryWins, int HelpMade, int HelpReceived, int Ccp, int PlayingSince, bool IsSimulated)
 {
     public bool HasTeam => TeamId != 0;
 
     public static Player Read(SqliteDataReader row) => new(
-        row.GetString(0), row.GetInt32(1), row.GetString(2), row.GetString(3), row.GetInt32(4), row.GetInt32(5), row.GetInt64(6),
-        row.GetInt32(7), row.GetInt32(8), row.GetInt32(9), row.GetInt32(10), row.GetInt32(11), row.GetInt32(12), row.GetInt32(13),
-        row.GetBoolean(14), row.GetInt32(15), row.GetString(16), row.GetInt32(17));
+        row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetString(3), row.GetInt32(4), row.GetString(5),
+        row.GetString(6), row.GetInt32(7), row.GetInt32(8), row.GetInt64(9), row.GetInt32(10), row.GetInt32(11),
+        row.GetInt32(12), row.GetInt32(13), row.GetInt32(14), row.GetInt32(15), row.GetInt32(16), row.GetBoolean(17));
 
     /// <summary>Adds the player's ID, name, country and avatar to an entry.</summary>
     public T AddIdentity<T>(T entry) where T : PlayerEntry

@@ -43,7 +43,10 @@ public static class SqliteFile
         {
             using var command = connection.CreateCommand();
             command.CommandText = text;
-            return command.ExecuteScalar();
+            using var reader = command.ExecuteReader();
+            object? first = reader.Read() ? reader.GetValue(0) : null;
+            while (reader.NextResult()) { } // Dispose would run the remaining statements too, but hide their errors
+            return first;
         }
     }
 }

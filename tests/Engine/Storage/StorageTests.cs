@@ -73,6 +73,10 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_is_not_opened_if_preparing_it_fails_even_after_a_query() =>
+        Assert.Throws<SqliteException>(() => SqliteFile.Connect(":memory:", run => run("SELECT 1; SELECT wrong")));
+
+    [Fact]
     public void Anything_that_cannot_be_read_is_set_aside_and_reported()
     {
         using (var host = new HeadlessHost(data: folder))

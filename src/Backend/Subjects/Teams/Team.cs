@@ -4,14 +4,14 @@ namespace Velkora.Backend;
 
 /// <summary>A row of the standings view, in the order of its columns. The score is the sum of the members' levels.</summary>
 sealed record Team(
-    int Id, string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel, string Country, long FoundedAt, string Leader,
-    int Size, int Score)
+    int Size, int Score,
+    int Id, string Name, int Icon, string Slogan, bool IsOpen, int LowestLevel, string Country, long FoundedAt, string Leader)
 {
     public bool IsFull => Size >= TeamEntry.MaxMembers;
 
     public static Team Read(SqliteDataReader row) => new(
-        row.GetInt32(0), row.GetString(1), row.GetInt32(2), row.GetString(3), row.GetBoolean(4), row.GetInt32(5), row.GetString(6),
-        row.GetInt64(7), row.GetString(8), row.GetInt32(9), row.GetInt32(10));
+        row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetString(3), row.GetInt32(4), row.GetString(5),
+        row.GetBoolean(6), row.GetInt32(7), row.GetString(8), row.GetInt64(9), row.GetString(10));
 
     public ClanItemDataRes Describe() => Describe(new ClanItemDataRes { cc = Country });
 
