@@ -1,6 +1,9 @@
 namespace Velkora.Game.Player;
 
-/// <summary>The things that a player can own or buy. Saved records and configurations refer to them by these numbers.</summary>
+/// <summary>
+/// The things that a player can own or buy. Saved records and configurations refer to them by these numbers, but
+/// <see cref="UserData.items"/> is saved under their names.
+/// </summary>
 public enum ItemID
 {
     None = 0,

@@ -39,7 +39,7 @@ public sealed class StoredFieldTests
         Assert.True(lost == "", $"""
             Players would lose what they have saved under these names:
             {lost}
-            If you have renamed a field, docs/data.md shows how to keep its saved name.
+            If you have renamed a field, docs/data.md shows how to keep its saved name. The class of a record can't be renamed.
             If nobody needs the value any more, delete its line from SavedNames.txt.
             """);
         string added = string.Join('\n', names.Except(known));
