@@ -49,8 +49,12 @@ partial class UserAssistant
     /// <summary>Removes the prizes from the journal without crediting them.</summary>
     public static void RemovePenddingReward(string source) => Journal = Journal.FindAll(reward => reward.source != source);
 
-    /// <summary>Credits the prizes from a source. Called when their animation has ended.</summary>
-    public static void ApplyPenddingRewards(string source) => PayFromJournal(reward => reward.source == source);
+    /// <summary>
+    /// Credits the prizes from a source. Called when their animation has ended. If this fails, they stay in the journal, and the player can
+    /// carry on.
+    /// </summary>
+    public static void ApplyPenddingRewards(string source) =>
+        SafeInvokeUtil.SafeInvoke(() => PayFromJournal(reward => reward.source == source));
 
     /// <summary>Credits all prizes in the journal. Called when no animation is left that could do so.</summary>
     public static void CheckPenddingRewards() => PayFromJournal(_ => true);

@@ -165,6 +165,27 @@ public sealed class WinTests
     }
 
     [Fact]
+    public void Coins_that_cannot_be_saved_are_paid_at_home_and_do_not_block_the_next_level()
+    {
+        using var game = RunningGame.Start(level: 2, coins: 100);
+        Win(game);
+        Player.OnVariableChange.Add(SpoilOnce);
+        game.Tap(Continue);
+        AwaitNextScene(game);
+        Assert.Equal((100, 3), (Player.Coin, Player.Level));
+        Loader.LoadScene(SceneName.MenuScene);
+        game.Until(() => HomeManager.Existing is { IsShowing: true });
+        Assert.Equal(125, Player.Coin);
+        Assert.Single(game.Host.Lines, line => line.Error != null);
+
+        void SpoilOnce()
+        {
+            Player.OnVariableChange.Remove(SpoilOnce);
+            DataPersistent.WriteSecuredData("Spoilt", typeof(int)); // can't be written, which undoes the transaction
+        }
+    }
+
+    [Fact]
     public void A_win_that_cannot_be_celebrated_leads_home_and_is_paid()
     {
         using var game = RunningGame.Start(level: 2, coins: 100);
