@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Velkora.Core.Storage;
 
-/// <summary>Small named values. A change is on disk when the setter returns, unless <see cref="IsHeld"/>.</summary>
+/// <summary>Small named values. A change is on disk when the setter returns, unless changes are <see cref="IsHeld">held</see>.</summary>
 public sealed class Preferences
 {
     readonly DataFile file;
@@ -24,6 +24,7 @@ public sealed class Preferences
 
     /// <summary>
     /// Whether changes stay in memory until <see cref="WriteHeld"/> writes them in one transaction, and <see cref="Release"/> confirms it.
+    /// This starts with <see cref="Hold"/>, or when the disk refuses a change.
     /// </summary>
     public bool IsHeld { get; private set; }
 
@@ -74,17 +75,18 @@ public sealed class Preferences
 
     void Save(string key)
     {
-        if (IsHeld) unsaved.Add(key);
-        else Write(key);
+        if (!IsHeld && Write(key)) return;
+        IsHeld = true;
+        unsaved.Add(key);
     }
 
-    void Write(string key)
+    bool Write(string key)
     {
         bool isKept = values.TryGetValue(key, out object? value);
         var command = isKept ? write : delete;
         command.Parameters[0].Value = key;
         if (isKept) command.Parameters[1].Value = value;
-        file.Change(command);
+        return file.Change(command);
     }
 
     void Load()

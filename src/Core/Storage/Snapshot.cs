@@ -5,8 +5,8 @@ using System.Reflection;
 namespace Velkora.Core.Storage;
 
 /// <summary>
-/// Remembers the contents of objects that are stored as JSON, and of everything in them. Restoring it changes the same objects back, so
-/// references to them and listeners to their events stay valid.
+/// Remembers the contents of objects that are stored as JSON, and of everything stored in them. Restoring it changes the same objects
+/// back, so references to them and listeners to their events stay valid.
 /// </summary>
 public sealed class Snapshot
 {

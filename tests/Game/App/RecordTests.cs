@@ -51,11 +51,14 @@ public sealed class RecordTests : IDisposable
     public void What_the_disk_refuses_is_written_soon_after_it_accepts_writes_again()
     {
         host.Runtime.RefuseWrites(true);
+        host.Runtime.Preferences.Set("Pending", 5);
         SaveFive();
         host.Run(1);
         host.Runtime.RefuseWrites(false);
         host.Run(5);
         Assert.Equal("A5 B5 C5 D5 E5", Written());
+        Restart();
+        Assert.Equal(5, host.Runtime.Preferences.GetInt("Pending"));
     }
 
     [Fact]
@@ -80,6 +83,15 @@ public sealed class RecordTests : IDisposable
         Assert.Equal("A0", Written());
         Assert.True(host.Runtime.Records.Read("A-unreadable-1", out _));
         Assert.Contains(host.Messages(), text => text.Contains("A-unreadable-1"));
+    }
+
+    [Fact]
+    public void A_damaged_record_counts_as_lost_even_if_the_disk_refuses_to_set_it_aside()
+    {
+        host.Runtime.Records.Write("Shared", "{"u8.ToArray());
+        host.Runtime.RefuseWrites(true);
+        Assert.Equal(0, SecuredDataSave<Shared>.Instance.coins);
+        Assert.True(host.Runtime.Preferences.Has(DataFile.LossesKey));
     }
 
     [Theory]

@@ -28,12 +28,12 @@ public static class DataPersistent
 
     /// <summary>
     /// Runs a change as a transaction, such as taking a payment and handing over the goods. When this returns, everything that the
-    /// change did to records and preferences is on disk. If it throws an exception, all of that is undone, in memory too, and the
-    /// exception is rethrown.
+    /// change did to records and preferences is on disk, unless the disk refused it. If it throws an exception, all of that is undone,
+    /// in memory too, and the exception is rethrown.
     /// </summary>
     /// <remarks>
-    /// If only the disk refuses a change, it stays in memory, and is written completely with the next one. A nested transaction is
-    /// written with the outer one, which can catch its exception and carry on without it.
+    /// What the disk refuses stays in memory, and is written completely as soon as possible. A nested transaction is written with the
+    /// outer one, which can catch its exception and carry on without it.
     /// </remarks>
     public static void RunInTransaction(Action change) => Keeper.RunInTransaction(change);
 

@@ -17,6 +17,13 @@ partial class RecordKeeper
 
     public void ForgetLosses() => runtime.Preferences.Delete(DataFile.LossesKey);
 
+    /// <summary>Called before a damaged record is set aside, because the disk may refuse that.</summary>
+    void RecordDamage<T>(string name)
+    {
+        AddLoss<T>(name);
+        HasUnreportedLosses = true;
+    }
+
     void AddLoss<T>(string name)
     {
         if (typeof(T).IsAssignableTo(typeof(I_ServerData)))

@@ -19,9 +19,9 @@ partial class RecordKeeper
     Dictionary<string, object> uncommitted = [];
 
     int openTransactions;
-    bool isSaving, isRetrying;
+    bool isSaving;
 
-    /// <summary>Whether the disk has refused the last transaction, so that the next write has to include it.</summary>
+    /// <summary>Whether the disk has refused something, so that the next write has to include it.</summary>
     bool IsBehind => openTransactions == 0 && runtime.Preferences.IsHeld;
 
     /// <summary>Queues the current record of this type for writing.</summary>
@@ -110,6 +110,7 @@ partial class RecordKeeper
             foreach (object added in records.Values.Except(oldRecords.Values)) (added as I_DataSave)?.OnReplaced();
             (records, saveRequests, uncommitted) = (oldRecords, oldRequests, oldUncommitted);
             afterCommit.RemoveRange(oldActions, afterCommit.Count - oldActions);
+            Find<PlayerStatus>()?.OnVariableChange.SafeInvoke(); // counters may already show what has just been undone
         };
     }
 
@@ -123,7 +124,6 @@ partial class RecordKeeper
             runtime.Preferences.Release();
             foreach (object data in changed) SafeInvokeUtil.SafeInvoke(() => Push(data));
         }
-        else if (!isRetrying) runtime.Routines.Start(Retry());
         foreach (var action in actions) SafeInvokeUtil.SafeInvoke(action);
     }
 
@@ -142,15 +142,14 @@ partial class RecordKeeper
         isSaving = false;
     }
 
-    /// <summary>Keeps trying until the disk accepts writes again, because the player may not change anything else for a while.</summary>
-    IEnumerator Retry()
+    /// <summary>Retries what the disk has refused, because the player may not change anything else for a while.</summary>
+    IEnumerator RetryRegularly()
     {
-        for (isRetrying = true; IsBehind;)
+        while (true)
         {
             yield return Wait.RealSeconds(RetryInterval);
-            SafeInvokeUtil.SafeInvoke(WriteAll);
+            if (IsBehind) SafeInvokeUtil.SafeInvoke(WriteAll);
         }
-        isRetrying = false;
     }
 
     void WriteAll()

@@ -13,6 +13,7 @@ sealed partial class RecordKeeper
     {
         runtime.Application.PauseChanged.Add(paused => { if (paused) WriteAll(); });
         runtime.Application.Closing.Add(WriteAll);
+        runtime.Routines.Start(RetryRegularly());
     }
 
     /// <summary>Returns the single record of this type, which is saved under the type's name.</summary>
@@ -78,27 +79,21 @@ sealed partial class RecordKeeper
             var record = LenientJson.Read<T>(text, out var faults);
             if (!ChecksummedJson.IsIntact(text)) faults.Add("It was damaged.");
             foreach (string fault in faults) runtime.Log.Error($"{name}: {fault}");
-            if (faults.Count > 0) runtime.Storage.Transaction(() => SaveRepaired(name, record));
+            if (faults.Count == 0) return record;
+            RecordDamage<T>(name);
+            runtime.Storage.Transaction(() =>
+            {
+                runtime.Records.SetAside(name);
+                runtime.Records.Write(name, ChecksummedJson.Bytes(record));
+            });
             return record;
         }
         catch (JsonException error)
         {
             runtime.Log.Error($"{name}: {error.Message}");
-            runtime.Storage.Transaction(() => SetAside<T>(name));
+            RecordDamage<T>(name);
+            runtime.Records.SetAside(name);
             return null;
         }
-    }
-
-    void SaveRepaired<T>(string name, T repaired) where T : class
-    {
-        SetAside<T>(name);
-        runtime.Records.Write(name, ChecksummedJson.Bytes(repaired));
-    }
-
-    void SetAside<T>(string name)
-    {
-        runtime.Records.SetAside(name);
-        AddLoss<T>(name);
-        HasUnreportedLosses = true;
     }
 }
