@@ -82,7 +82,12 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
     {
         if (!orders.Remove(product.Id, out var order)) return false;
         // Recorded at once, because the player may still be in the store, and the game may close before they return.
-        if (purchase != null && this[order.Sku] is { } pack && !TryRecord(order, pack)) purchase = null;
+        if (purchase != null && this[order.Sku] is { } pack && !TryRecord(order, pack))
+        {
+            purchase = null;
+            // The store can't tell the player, because it has sold the product. This replaces messages such as "The purchase was canceled".
+            order = order with { OnComplete = order.OnComplete + (_ => TextPopup.Show("starter_pack_fail")) };
+        }
         answers.Enqueue((order, purchase));
         StartRoutine(IEWaitGameFocus());
         return purchase != null;
@@ -120,10 +125,7 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         order.OnComplete?.Invoke(purchase != null);
     }
 
-    /// <summary>
-    /// Records the purchase and grants its goods. If either fails, does neither, tells the player and returns false. The store can't tell
-    /// them, because it has sold the product.
-    /// </summary>
+    /// <summary>Records the purchase and grants its goods. If either fails, does neither and returns false.</summary>
     bool TryRecord(Order order, IAPPack pack)
     {
         try
@@ -139,7 +141,6 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         catch (Exception error)
         {
             Runtime.Log.Exception(error);
-            TextPopup.Show("starter_pack_fail");
             return false;
         }
     }

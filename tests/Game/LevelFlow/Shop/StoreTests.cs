@@ -56,16 +56,24 @@ public sealed class StoreTests
     public void A_purchase_whose_goods_cannot_be_granted_is_not_recorded_and_stays_with_the_store()
     {
         using var game = RunningGame.Start(coins: 100);
-        Store.PurchaseProduct(Small, success => heard.Add($"{success}"), PurchaseLocation.HomeMenu, grant: () =>
+        int shownCoins = 0;
+        Player.OnVariableChange.Add(() => shownCoins = Player.Coin);
+        Store.PurchaseProduct(Small, OnAnswer, PurchaseLocation.HomeMenu, grant: () =>
         {
             Player.EarnCoin("Pack", 500, "purchase");
             throw new TimeoutException();
         });
         Assert.False(Store.ProcessPurchase(new(game.Store.PendingPurchase!, "", "")));
         game.Step();
-        Assert.Equal(("False", 0, 100), (heard.Single(), Player.IapCount, Player.Coin));
+        Assert.Equal(("False", 0, 100, 100), (heard.Single(), Player.IapCount, Player.Coin, shownCoins));
         Assert.Equal(["starter_pack_fail"], game.Toasts());
         Assert.Single(game.Host.Lines, line => line.Error is TimeoutException);
+
+        void OnAnswer(bool success)
+        {
+            heard.Add($"{success}");
+            TextPopup.Show("text_popup_text_purchasecancelled"); // as some popups do
+        }
     }
 
     [Fact]
