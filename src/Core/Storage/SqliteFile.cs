@@ -8,7 +8,7 @@ public static class SqliteFile
     /// <param name="prepare">Creates the tables. It gets a function that runs SQL and returns the first value of the result.</param>
     public static SqliteConnection Connect(string path, Action<Func<string, object?>> prepare)
     {
-        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 };
+        var place = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 };
         var connection = new SqliteConnection(place.ToString());
         try
         {

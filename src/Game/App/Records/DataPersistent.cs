@@ -48,7 +48,7 @@ public static class DataPersistent
     /// <summary>Deletes every record, on disk and in memory. Each starts afresh the next time it is used.</summary>
     public static void ClearAll()
     {
-        Store.DeleteAll(); // first, because it throws in a transaction if the disk refuses it
+        Store.DeleteAll(); // first, so that the current records stay in use if this throws
         Keeper.Forget();
     }
 

@@ -85,7 +85,8 @@ public sealed partial class InAppManager : Singleton<InAppManager>, IStoreListen
         if (purchase != null && this[order.Sku] is { } pack && !TryRecord(order, pack))
         {
             purchase = null;
-            // The store can't tell the player, because it has sold the product. This replaces messages such as "The purchase was canceled".
+            // The store can't tell the player, because it has sold the product. Shown last, to replace the popup's own message, which may
+            // blame the player for it.
             order = order with { OnComplete = order.OnComplete + (_ => TextPopup.Show("starter_pack_fail")) };
         }
         answers.Enqueue((order, purchase));
