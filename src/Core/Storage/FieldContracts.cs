@@ -23,7 +23,8 @@ public sealed class NotStoredAttribute : Attribute;
 /// <summary>Makes the JSON serialiser use the fields of a class, those of its base class first, and no properties.</summary>
 sealed class FieldContracts : IJsonTypeInfoResolver
 {
-    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+    internal const BindingFlags OwnFields =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     public JsonTypeInfo GetTypeInfo(Type type, JsonSerializerOptions options)
     {

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Reflection;
 
 namespace Velkora.Core.Storage;
 
@@ -10,10 +9,8 @@ namespace Velkora.Core.Storage;
 /// </summary>
 public sealed class Snapshot
 {
-    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly Func<object, object> copy =
-        typeof(object).GetMethod(nameof(MemberwiseClone), OwnFields)!.CreateDelegate<Func<object, object>>();
+        typeof(object).GetMethod(nameof(MemberwiseClone), FieldContracts.OwnFields)!.CreateDelegate<Func<object, object>>();
 
     /// <summary>For each type, the functions that return its stored lists and objects.</summary>
     static readonly ConcurrentDictionary<Type, Func<object, object?>[]> parts = [];
@@ -72,6 +69,6 @@ public sealed class Snapshot
     static void CopyFields(object from, object to)
     {
         for (var type = to.GetType(); type != null; type = type.BaseType)
-            foreach (var field in type.GetFields(OwnFields)) field.SetValue(to, field.GetValue(from));
+            foreach (var field in type.GetFields(FieldContracts.OwnFields)) field.SetValue(to, field.GetValue(from));
     }
 }

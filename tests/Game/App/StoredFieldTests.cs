@@ -10,20 +10,18 @@ namespace Velkora.Game.Tests.App;
 /// </summary>
 public sealed class StoredFieldTests
 {
-    const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly Type[] types = typeof(AppScene).Assembly.GetTypes();
 
     [Fact]
     public void Every_field_of_a_record_that_is_not_public_is_marked_as_stored_or_not()
     {
         var records = new HashSet<Type>();
-        var marked = types.Where(type => type.GetFields(OwnFields).Any(field => field.IsDefined(typeof(StoredAttribute))));
+        var marked = types.Where(type => type.GetFields(FieldContracts.OwnFields).Any(field => field.IsDefined(typeof(StoredAttribute))));
         foreach (var type in Records().Concat(marked)) AddWithParts(type, records);
         Assert.Superset(new HashSet<Type> { typeof(PlayerStatus), typeof(LifeObj), typeof(SettingOptions), typeof(UserData) }, records);
 
         var unmarked =
-            from field in records.SelectMany(record => record.GetFields(OwnFields))
+            from field in records.SelectMany(record => record.GetFields(FieldContracts.OwnFields))
             where !field.IsPublic && !field.IsDefined(typeof(StoredAttribute)) && !field.IsDefined(typeof(NotStoredAttribute))
             where !field.FieldType.IsAssignableTo(typeof(IEvent)) && !field.FieldType.IsAssignableTo(typeof(Delegate)) // never stored
             select $"{field.DeclaringType!.Name}.{field.Name}";
@@ -70,7 +68,7 @@ public sealed class StoredFieldTests
         bool isOurs = type.Namespace?.StartsWith("Velkora.") == true && !type.Namespace.StartsWith("Velkora.Engine");
         if (!isOurs || type.IsEnum || !records.Add(type)) return;
         if (type.BaseType != null) AddWithParts(type.BaseType, records);
-        foreach (var field in type.GetFields(OwnFields))
+        foreach (var field in type.GetFields(FieldContracts.OwnFields))
             if (field.IsPublic ? !field.IsDefined(typeof(NotStoredAttribute)) : field.IsDefined(typeof(StoredAttribute)))
                 AddWithParts(field.FieldType, records);
     }
